@@ -1,0 +1,67 @@
+// Plain JavaScript: under Node 20, Expo can read a TypeScript configuration only with a compiler older than ours.
+const { version } = require('./package.json');
+
+const BUILD = 300404;
+const BRAND_COLOR = '#5B21B6';
+const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID || 'ru.orvellamark.rarover';
+
+const cameraPermission = 'Камера нужна, чтобы сканировать штрихкоды и QR-коды, снимать товары, документы и пункт выдачи.';
+const microphonePermission = 'Микрофон нужен, чтобы записывать видео со звуком.';
+const photosPermission = 'Доступ к галерее нужен, чтобы прикладывать фото и видео к заявкам и обращениям.';
+const locationWhenInUsePermission = 'Геопозиция нужна, чтобы показать пункт выдачи на карте и определить его адрес.';
+
+/** @type {import('expo/config').ExpoConfig} */
+module.exports = {
+  name: 'RARover',
+  slug: 'rarover',
+  scheme: 'rarover',
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  primaryColor: BRAND_COLOR,
+  icon: './assets/app/icon.png',
+  ios: {
+    bundleIdentifier: packageId,
+    buildNumber: String(BUILD),
+    supportsTablet: true,
+    requireFullScreen: true,
+    infoPlist: { CFBundleDevelopmentRegion: 'ru' },
+  },
+  android: {
+    package: packageId,
+    versionCode: BUILD,
+    adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: BRAND_COLOR },
+  },
+  web: { output: 'single', lang: 'ru', favicon: './assets/app/favicon.png', themeColor: BRAND_COLOR },
+  plugins: [
+    './scripts/storeQueries.js',
+    ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 200, backgroundColor: BRAND_COLOR }],
+    ['expo-camera', { cameraPermission, microphonePermission }],
+    ['expo-image-picker', { cameraPermission, microphonePermission, photosPermission }],
+    [
+      'expo-media-library',
+      {
+        photosPermission,
+        savePhotosPermission: 'Доступ к галерее нужен, чтобы сохранять снятые фото и видео.',
+        granularPermissions: ['photo', 'video'],
+      },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-notifications', { color: BRAND_COLOR, defaultChannel: 'default' }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY }],
+    'expo-font',
+    'expo-image',
+    'expo-sqlite',
+    'expo-video',
+    'expo-web-browser',
+  ],
+};

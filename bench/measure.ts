@@ -1,0 +1,23 @@
+import { appendFileSync } from 'node:fs';
+
+/** One line of the table that `npm run bench` prints: ours against a plain way of doing the same. */
+export type Row = { name: string; ours: number; plain: number; unit: string; atMost: number };
+
+export function report(row: Row) {
+  if (process.env.BENCH_ROWS) appendFileSync(process.env.BENCH_ROWS, `${JSON.stringify(row)}\n`);
+  else console.log(row);
+}
+
+type Measure = () => number | Promise<number>;
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
+
+/** The medians of both sides, measured in turns so that the machine's moods meet both alike. */
+export async function compare(measureOurs: Measure, measurePlain: Measure, rounds = 7) {
+  const [ours, plain]: [number[], number[]] = [[], []];
+  for (let round = 0; round < rounds; round++) {
+    ours.push(await measureOurs());
+    plain.push(await measurePlain());
+  }
+  return { ours: median(ours), plain: median(plain) };
+}

@@ -1,0 +1,58 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { phones } from '../operator/data/livelyDay';
+import { type RunningOperator, startOperator } from '../operator/server';
+
+export { expect, phones };
+
+/**
+ * A journey with a stand-in operator of its own, which also serves the exported page.
+ * It fails when the page throws or makes a call that the stand-in does not know.
+ */
+export const test = base.extend<{ operator: RunningOperator }, { server: RunningOperator }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
+    async ({}, use) => {
+      const server = await startOperator({ port: 0, page: 'dist' });
+      await use(server);
+      await server.stop();
+    },
+    { scope: 'worker' },
+  ],
+  operator: async ({ server }, use) => {
+    server.reset();
+    await use(server);
+    expect(server.unknown, 'calls that the stand-in does not know').toEqual([]);
+  },
+  baseURL: ({ operator }, use) => use(operator.url),
+  page: async ({ page }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    await use(page);
+    expect(errors, 'errors that nobody caught').toEqual([]);
+  },
+});
+
+/** The text as a person sees it: covered screens stay in the page, hidden. */
+export const text = (page: Page, wanted: string | RegExp) => page.getByText(wanted, { exact: true }).filter({ visible: true });
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** Opens the page and goes as far as the screen that asks for the code. */
+export async function askForCode(page: Page, phone = phones.manager) {
+  await page.goto('/');
+  await button(page, 'Войти').click();
+  await page.getByLabel('Телефон', { exact: true }).fill(String(phone).slice(1));
+  await button(page, 'Войти').click();
+}
+
+export async function signIn(page: Page, phone = phones.manager) {
+  await askForCode(page, phone);
+  await page.getByLabel('Код подтверждения').fill('123456');
+}
+
+/** Signs in and chooses the first point of the lively day. */
+export async function startWork(page: Page, phone = phones.manager) {
+  await signIn(page, phone);
+  await button(page, /Москва, ул. Тверская, 12/).click();
+  await expect(text(page, 'Выбран ПВЗ 100001')).toBeVisible();
+}

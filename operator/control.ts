@@ -1,0 +1,22 @@
+import { type DataSet, dataSets } from './data';
+import type { Fault } from './faults';
+import type { Operator } from './Operator';
+import { openRoute, refuse } from './route';
+
+/** The handles of `Operator` for whoever is outside its process. */
+export const controlRoutes = (operator: Operator) => [
+  openRoute<{ dataSet?: DataSet }>('POST control /reset', ({ body: { dataSet } }) => {
+    if (dataSet && !Object.hasOwn(dataSets, dataSet)) refuse(400, `The data sets are: ${Object.keys(dataSets).join(', ')}`);
+    operator.reset(dataSet);
+  }),
+  openRoute<Fault & { path: string }>('POST control /next', ({ body: { path, ...fault } }) => operator.next(path, fault)),
+  openRoute<object>('POST control /versions', ({ state, body }) => Object.assign(state.versions, body)),
+  openRoute('POST control /drop-sockets', () => operator.notifier.drop()),
+  // Without the headers and bodies: they hold tokens, and this address is open to the whole network.
+  openRoute('GET control /requests', ({ query }) =>
+    operator
+      .requests(query.get('path') ?? '')
+      .map(({ method, url, headers }) => ({ method, url, point: headers['x-pickpoint-external-id'] })),
+  ),
+  openRoute('GET control /unknown', () => operator.unknown),
+];

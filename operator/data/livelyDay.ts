@@ -1,0 +1,42 @@
+import type { State } from '../state';
+import { addPoint, addUser, daysAgo, giveRole } from './build';
+
+/** Who can sign in. Any other number becomes a new user without roles. */
+export const phones = {
+  manager: 79991234567,
+  employee: 79990000001,
+  owner: 79990000002,
+  auditor: 79990000003,
+};
+
+/** An ordinary working day at three pick points. */
+export function livelyDay(state: State) {
+  const tverskaya = addPoint(state, 'Москва, ул. Тверская, 12');
+  const points = [
+    tverskaya,
+    addPoint(state, 'Казань, ул. Баумана, 44', { rate: 4.6, latitude: '55.789', longitude: '49.117', branded_date: null }),
+    addPoint(state, 'Тула, пр-т Ленина, 85', { rate: 5, latitude: '54.177', longitude: '37.602', is_branded: false }),
+  ];
+
+  const manager = addUser(state, phones.manager, 'Соколова Марина Андреевна');
+  const owner = addUser(state, phones.owner, 'Громов Павел Ильич', {
+    owner: 'ROLE_ACCEPTED',
+    additional_phone: 79990000012,
+    passport_approve_status: 'PASSPORT_APPROVED',
+  });
+  owner.companies.push({
+    id: 1,
+    country: 'RU',
+    inn: '770000000082',
+    org_name: 'ИП Громов Павел Ильич',
+    org_type: 'ORG_IP',
+    offer_created: daysAgo(400),
+    available_status: 'OWNER_AVAILABLE_STATUS_PAID',
+  });
+  for (const point of points) {
+    giveRole(manager, point, 'PERM_OWNER');
+    giveRole(owner, point, 'PERM_OWNER', true);
+  }
+  giveRole(addUser(state, phones.employee, 'Ершов Денис Олегович'), tverskaya, 'PERM_EMPLOYEE');
+  giveRole(addUser(state, phones.auditor, 'Белова Ирина Сергеевна'), tverskaya, 'PERM_AUDITOR');
+}

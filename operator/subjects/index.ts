@@ -1,0 +1,12 @@
+import { account } from './account';
+import { outside } from './outside';
+import { points } from './points';
+import { signIn } from './signIn';
+
+export const routes = [
+  // One subject a line.
+  ...account,
+  ...outside,
+  ...points,
+  ...signIn,
+];

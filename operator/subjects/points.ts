@@ -1,0 +1,16 @@
+import { ownPoint, pointsOf, route } from '../route';
+import { giveTokens } from './signIn';
+
+export const points = [
+  route('GET pickpoint /api/v2/pickpoint/list', ({ state, user, query, origin }) => {
+    const all = pointsOf(state, user).map(({ record }) => {
+      const permissions = user.record.roles.filter((role) => role.pickpoint_id === record.id).map((role) => role.permission);
+      return { url: `${origin}/shard/s${record.shard}`, role: permissions[0], permissions, ...record };
+    });
+    return { total: all.length, data: all.slice(0, Number(query.get('page_size') ?? 20)) };
+  }),
+
+  route('GET base /api/v2/pickpoint/{id}/switch', ({ state, user, token, params }) =>
+    giveTokens(state, token.session, ownPoint(state, user, params.id).record.id),
+  ),
+];

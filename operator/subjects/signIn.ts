@@ -1,0 +1,48 @@
+import { randomUUID } from 'node:crypto';
+import { addUser, userByPhone } from '../data/build';
+import { openRoute, refuse, validToken } from '../route';
+import type { Session, State, Token } from '../state';
+
+/** A fresh token set. Earlier tokens of the session stay valid. */
+export function giveTokens(state: State, session: Session, pointId?: number) {
+  const give = (kind: Token['kind']) => {
+    const text = `${kind}-${pointId ?? 'any'}-${randomUUID()}`;
+    state.tokens.set(text, { kind, session, pointId });
+    // The application sends only what stands before the ";".
+    return { token: kind === 'refresh' ? text : `${text};v1` };
+  };
+  return { access: give('access'), refresh: give('refresh'), ws_access: give('ws') };
+}
+
+/** Signs a phone in; an unknown one becomes a user without roles. */
+export function openSession(state: State, phone: number, deviceUuid = '') {
+  const user = userByPhone(state, phone) ?? addUser(state, phone, '');
+  return giveTokens(state, { userId: user.record.user_id, deviceUuid, active: true });
+}
+
+export const signIn = [
+  openRoute<{ phone: unknown }>('POST auth /api/v1/login', ({ state, body: { phone } }) => {
+    if (typeof phone !== 'number' || String(phone).length < 11) return refuse(400, 'Неверный номер телефона');
+    const token = randomUUID();
+    state.logins.set(token, phone);
+    const { code, codeInAnswer } = state.signIn;
+    return { data: token, code_length: code.length, code: codeInAnswer ? code : undefined };
+  }),
+
+  openRoute<{ token: string; code: string; device_uuid: string }>('POST auth /api/v1/validate', ({ state, body }) => {
+    const phone = state.logins.get(body.token) ?? refuse(400, 'Запросите код подтверждения ещё раз');
+    if (body.code !== state.signIn.code) refuse(400, 'Неверный код подтверждения');
+    state.logins.delete(body.token);
+    return openSession(state, phone, body.device_uuid);
+  }),
+
+  openRoute<{ token: string }>('POST auth /api/v1/refresh', ({ state, body }) => {
+    const { session, pointId } = validToken(state, 'refresh', body.token) ?? refuse(401, 'Сессия завершена');
+    return giveTokens(state, session, pointId);
+  }),
+
+  openRoute('POST auth /api/v1/logout', ({ state, headers }) => {
+    const { session } = validToken(state, 'access', headers['x-token']) ?? refuse(401, 'Требуется авторизация');
+    session.active = false;
+  }),
+];

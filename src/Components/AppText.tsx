@@ -1,0 +1,45 @@
+import type { Ref } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import { colors } from '@/helpers/colors';
+
+export interface AppTextProps extends TextProps {
+  ref?: Ref<Text>;
+  bold?: boolean;
+  dark?: boolean;
+  montserrat?: boolean;
+  primary?: boolean;
+  success?: boolean;
+  white?: boolean;
+  danger?: boolean;
+}
+
+/** Draws nothing for the number 0: pass a count as a text. */
+export function AppText({ style, bold, dark, montserrat, primary, success, white, danger, ...rest }: AppTextProps) {
+  if (!rest.children) return null;
+  return (
+    <Text
+      selectable
+      {...rest}
+      style={[
+        style,
+        bold && styles.bold,
+        dark && styles.dark,
+        montserrat && styles.montserrat,
+        primary && styles.primary,
+        success && styles.success,
+        white && styles.white,
+        danger && styles.danger,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bold: { fontWeight: 'bold' },
+  dark: { color: '#000000' },
+  montserrat: { fontFamily: 'Montserrat' },
+  primary: { color: colors.primary },
+  success: { color: colors.success },
+  white: { color: colors.white },
+  danger: { color: colors.danger },
+});

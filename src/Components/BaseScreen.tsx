@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Pressable, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '@/helpers/colors';
+import { isIOS } from '@/platform/os';
+import { AppButton } from './AppButton';
+import { Description } from './Description';
+import { Header } from './Header';
+import { KeyboardScrollView } from './KeyboardScrollView';
+import { LoadingOverlay } from './LoadingOverlay';
+import type { PressHandler } from './useButtonDisable';
+
+export interface BaseScreenProps {
+  header?: string;
+  children?: ReactNode;
+  beforeContent?: ReactNode;
+  afterContent?: ReactNode;
+  /** For content that scrolls by itself, such as a virtual list. */
+  disableScroll?: boolean;
+  scrollStyle?: StyleProp<ViewStyle>;
+  refreshControl?: ScrollViewProps['refreshControl'];
+  noHorizontalPadding?: boolean;
+  noVerticalPadding?: boolean;
+  /** Lets the content scroll inside a sheet that would otherwise take the drag for itself. */
+  wrapWithTouchableOpacity?: boolean;
+  actions?: ReactNode;
+  onPressBtn?: PressHandler;
+  titleBtn?: string;
+  disableBtn?: boolean;
+  hideFreeSpaceHeight?: boolean;
+  showSpinner?: boolean;
+  spinnerStyle?: StyleProp<ViewStyle>;
+  spinnerChildren?: ReactNode;
+  showKeyboardAvoiding?: boolean;
+  keyboardVerticalOffset?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function BaseScreen(props: BaseScreenProps) {
+  const { actions, onPressBtn } = props;
+  const hasBar = Boolean(onPressBtn || actions);
+
+  const frame = (
+    <View style={[styles.frame, props.style]}>
+      {props.beforeContent}
+      <ContentArea {...props}>
+        <Header style={styles.header}>{props.header}</Header>
+        {props.children}
+        {hasBar && !props.hideFreeSpaceHeight && <View style={styles.freeSpace} />}
+      </ContentArea>
+      {hasBar && (
+        <View style={styles.bar}>
+          {actions}
+          {onPressBtn && <AppButton type="primary" size="full" title={props.titleBtn} disabled={props.disableBtn} onPress={onPressBtn} />}
+        </View>
+      )}
+      {props.afterContent}
+      {props.showSpinner && <LoadingOverlay style={props.spinnerStyle}>{props.spinnerChildren}</LoadingOverlay>}
+    </View>
+  );
+
+  if (!(isIOS && props.showKeyboardAvoiding)) return frame;
+  return (
+    <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={props.keyboardVerticalOffset} style={styles.fill}>
+      {frame}
+    </KeyboardAvoidingView>
+  );
+}
+
+BaseScreen.Header = Header;
+BaseScreen.Description = Description;
+
+function ContentArea({ children, ...props }: BaseScreenProps) {
+  const paddings = [!props.noHorizontalPadding && styles.sides, !props.noVerticalPadding && styles.ends, props.scrollStyle];
+  if (props.disableScroll) return <View style={[styles.fill, paddings]}>{children}</View>;
+  return (
+    <KeyboardScrollView
+      keyboardShouldPersistTaps="handled"
+      refreshControl={props.refreshControl}
+      contentContainerStyle={[styles.grow, paddings]}
+    >
+      {props.wrapWithTouchableOpacity ? (
+        <Pressable accessible={false} tabIndex={-1} style={[styles.grow, styles.inert]}>
+          {children}
+        </Pressable>
+      ) : (
+        children
+      )}
+    </KeyboardScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', height: '100%', flexShrink: 1, backgroundColor: colors.white },
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  inert: { cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
+  sides: { paddingHorizontal: 16 },
+  ends: { paddingTop: 24, paddingBottom: 16 },
+  header: { marginBottom: 8 },
+  freeSpace: { height: 100 },
+  bar: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderTopColor: colors.grayBorder, backgroundColor: colors.white },
+});

@@ -1,0 +1,30 @@
+import { Pressable } from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import type { ModalEntry } from '@/helpers/modalQueue';
+import { SheetHandle } from '../SheetHandle';
+import { useInsets } from '../useInsets';
+import { ModalContent } from './ModalContent';
+import { BACKDROP_LABEL, sheetStyles, useUsableHeight } from './sheetLayout';
+import { useSheet } from './useSheet';
+
+const START_OFFSET = 0;
+
+export function CustomModalBottomSheet({ entry }: { entry: ModalEntry }) {
+  const usableHeight = useUsableHeight();
+  const { bottom } = useInsets();
+  const { close, drag, sheetStyle, dimmingStyle } = useSheet(entry, START_OFFSET, usableHeight / 4);
+
+  return (
+    <GestureHandlerRootView style={sheetStyles.layer} accessibilityViewIsModal>
+      <Animated.View style={[sheetStyles.dimming, dimmingStyle]} />
+      <Pressable accessibilityRole="button" accessibilityLabel={BACKDROP_LABEL} onPress={close} style={sheetStyles.fill} />
+      <Animated.View role="dialog" style={[sheetStyles.bottomSheet, { height: usableHeight * 0.85, paddingBottom: bottom }, sheetStyle]}>
+        <GestureDetector gesture={drag}>
+          <SheetHandle />
+        </GestureDetector>
+        <ModalContent entry={entry} />
+      </Animated.View>
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,76 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { MODALS_STATUS, type ModalEntry, useCustomModalStore } from '@/helpers/modalQueue';
+import { FLICK_SPEED, SPRING_BACK, useUsableHeight } from './sheetLayout';
+
+const OPEN_MS = 500;
+const CLOSE_MS = 300;
+
+/**
+ * The life of one queued sheet: it rises to `restOffset` (not before that is known, and again when it changes),
+ * follows a drag, and closes once. All movement runs on the interface thread.
+ */
+export function useSheet(entry: ModalEntry, restOffset: number | undefined, closingDistance: number) {
+  const { id, modalName, modalStatus, onClose } = entry;
+  const store = useCustomModalStore();
+  const usableHeight = useUsableHeight();
+  const offset = useSharedValue(usableHeight);
+  const dimming = useSharedValue(0);
+  // One flag for each thread: neither may wait for the other to learn that the close has begun.
+  const isDragOver = useSharedValue(false);
+  const isClosing = useRef(false);
+
+  const close = useCallback(() => {
+    // After a direct removal the head is another entry, perhaps of the same name.
+    const isHead = () => store.currentModal?.id === id;
+    if (isClosing.current || !isHead()) return;
+    isClosing.current = true;
+    const leaveQueue = () => {
+      if (!isHead()) return;
+      store.setShowNextModal(true);
+      store.deleteModalFromQueue(modalName);
+    };
+    isDragOver.set(true);
+    dimming.set(withTiming(0, { duration: CLOSE_MS }));
+    offset.set(withTiming(usableHeight, { duration: CLOSE_MS }, () => scheduleOnRN(leaveQueue)));
+    onClose?.();
+  }, [store, id, modalName, onClose, usableHeight, offset, dimming, isDragOver]);
+
+  useEffect(() => {
+    if (restOffset === undefined || isClosing.current) return;
+    store.setShowNextModal(false);
+    dimming.set(withTiming(1));
+    offset.set(withTiming(restOffset, { duration: OPEN_MS }));
+  }, [store, restOffset, offset, dimming]);
+
+  useEffect(() => {
+    if (modalStatus === MODALS_STATUS.TO_CLOSE) close();
+  }, [modalStatus, close]);
+
+  const drag = useMemo(() => {
+    const rest = restOffset ?? 0;
+    return Gesture.Pan()
+      .withTestId('sheet-drag')
+      .activeOffsetY(8)
+      .onUpdate(({ translationY, velocityY }) => {
+        'worklet';
+        if (isDragOver.get()) return;
+        if (velocityY > FLICK_SPEED || translationY > closingDistance) {
+          isDragOver.set(true);
+          scheduleOnRN(close);
+        } else {
+          offset.set(rest + Math.max(translationY, 0));
+        }
+      })
+      .onEnd(() => {
+        'worklet';
+        if (!isDragOver.get()) offset.set(withSpring(rest, SPRING_BACK));
+      });
+  }, [restOffset, closingDistance, close, offset, isDragOver]);
+
+  const sheetStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const dimmingStyle = useAnimatedStyle(() => ({ opacity: dimming.get() }));
+  return { close, drag, sheetStyle, dimmingStyle };
+}

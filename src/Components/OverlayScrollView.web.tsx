@@ -1,0 +1,1 @@
+export { ScrollView as OverlayScrollView } from 'react-native';

@@ -1,0 +1,24 @@
+import { useRef, useState } from 'react';
+
+export type PressHandler = () => unknown;
+
+/** Refuses presses while the promise of the last one is pending. A rejection ends the lock and stays the handler's own. */
+export function useButtonDisable(onPress: PressHandler | undefined, disabled = false): [refuses: boolean, press: PressHandler] {
+  const [pending, setPending] = useState(false);
+  // A second tap can arrive before the button is drawn as disabled.
+  const running = useRef(false);
+
+  const press = () => {
+    if (running.current) return;
+    const result = onPress?.();
+    if (!(result instanceof Promise)) return;
+    running.current = true;
+    setPending(true);
+    return result.finally(() => {
+      running.current = false;
+      setPending(false);
+    });
+  };
+
+  return [disabled || pending, press];
+}

@@ -1,0 +1,27 @@
+import { CommonActions } from '@react-navigation/native';
+import { renderHook } from '@testing-library/react-native';
+import { Screens } from '@/navigation/screens';
+import { useTryable } from './useTryable';
+
+const mockDispatch = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ dispatch: mockDispatch }),
+}));
+beforeEach(() => mockDispatch.mockClear());
+
+test.each([
+  ['true', async () => true, true],
+  ['null', async () => null, true],
+  ['no result', () => undefined, true],
+  ['false', async () => false, false],
+  ['a rejection', () => Promise.reject(new Error('offline')), false],
+])('after %s', async (_, action, leaves) => {
+  await renderHook(() => useTryable(action)).result.current();
+  expect(mockDispatch.mock.calls).toEqual(leaves ? [[CommonActions.goBack()]] : []);
+});
+
+test('a named route is opened instead of the previous screen', async () => {
+  await renderHook(() => useTryable(() => true, Screens.myPvz)).result.current();
+  expect(mockDispatch.mock.calls).toMatchObject([[{ type: 'NAVIGATE', payload: { name: Screens.myPvz } }]]);
+});

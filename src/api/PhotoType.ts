@@ -1,0 +1,22 @@
+/** The kinds of media of a pick point, or of an order to open one. */
+export const PhotoType = {
+  generalPhoto: 'generalPhoto',
+  nightlyGeneralPhoto: 'nightlyGeneralPhoto',
+  bracketPhoto: 'bracketPhoto',
+  fittingRoomsPhoto: 'fittingRoomsPhoto',
+  warehouseAreaPhoto: 'warehouseAreaPhoto',
+  clientAreaPhoto: 'clientAreaPhoto',
+  surveillancePhoto: 'surveillancePhoto',
+  surveillanceInWarehousePhoto: 'surveillanceInWarehousePhoto',
+  video: 'video',
+  leaseDocument: 'leaseDocument',
+  btiDocument: 'btiDocument',
+  paymentDocument: 'paymentDocument',
+  leaseDocumentEditArea: 'leaseDocumentEditArea',
+  btiDocumentEditArea: 'btiDocumentEditArea',
+  counterPhoto: 'counterPhoto',
+  entrancePhoto: 'entrancePhoto',
+  insidePhoto: 'insidePhoto',
+} as const;
+
+export type PhotoType = (typeof PhotoType)[keyof typeof PhotoType];

@@ -1,0 +1,98 @@
+import type { UserRecord } from '@/stores/app/user';
+import type { OwnerAvailableStatus } from '@/stores/enums';
+
+export interface UserAnswer {
+  data?: UserRecord;
+}
+
+export interface LoginAnswer {
+  /** The login token. */
+  data: string;
+  code_length: number;
+  code?: string;
+}
+
+export interface DeviceIdentity {
+  device_token: string;
+  device_type: number;
+  device_uuid: string;
+}
+
+export interface SessionRecord {
+  session_id: string | number;
+  is_actual: boolean;
+  is_active: boolean;
+  device_type: string;
+  device_name: string;
+  app_version: string;
+  location: string;
+  updated: string;
+}
+
+export interface ReasonRecord {
+  reason_type: string;
+  is_admin: boolean;
+  reason: string;
+}
+
+export interface CompanyDetails {
+  bik?: string;
+  email?: string;
+  inn?: string;
+  kpp?: string;
+  ogrn?: string;
+  okopf?: string;
+  okpo?: string;
+  orgName?: string;
+  orgType?: string;
+  taxType?: string;
+  taxFiles?: string[];
+  payAccount?: string;
+  country?: string;
+  bankInn?: string;
+  corAccount?: string;
+  externalAd?: string;
+  bankName?: string;
+  bankCode?: string;
+  beneficiaryPayAccount?: string;
+  localPayAccount?: string;
+  localBik?: string;
+}
+
+export interface CompanyRecord extends CompanyDetails {
+  id: number;
+  name?: string;
+  taxCheckStatus?: number;
+  offerCreated?: string;
+  availableStatus?: OwnerAvailableStatus;
+}
+
+/** Dates are ISO texts in UTC. */
+export interface IdentityDocument {
+  passport?: string;
+  date_of_issue?: string;
+  department_code?: string;
+  passport_urls?: string[];
+  gender?: string;
+  dateOfBirthday?: string;
+  placeOfBirth?: string;
+  passportIssued?: string;
+  registrationAddress?: string;
+  permanentResidenceAddress?: string;
+}
+
+export interface PersonalDetails {
+  firstName: string;
+  lastName: string;
+  middleName: string;
+  snils?: number;
+  additionalPhone?: number;
+  additionalPhoneCountry?: string;
+  telegramLogin?: string;
+}
+
+export interface OwnerRegistration extends Omit<CompanyDetails, 'orgName' | 'externalAd'>, PersonalDetails, IdentityDocument {
+  companyName?: string;
+  identificationNumber?: string;
+  citizenship?: string;
+}

@@ -1,0 +1,22 @@
+import { accountRequests } from './account';
+import { boxRequests } from './boxes';
+import { directRequests } from './direct';
+import { financeRequests } from './finance';
+import { goodsRequests } from './goods';
+import { orderRequests } from './orders';
+import { pickPointRequests } from './pickPoints';
+import { supportRequests } from './support';
+
+export { UrlType } from './direct';
+
+/** Every operation of the operator's services. A family writes its rows with `service.ts`, `wire.ts` and `path` of `../url.ts`. */
+export const requests = {
+  ...accountRequests,
+  ...pickPointRequests,
+  ...goodsRequests,
+  ...boxRequests,
+  ...orderRequests,
+  ...financeRequests,
+  ...supportRequests,
+  ...directRequests,
+};

@@ -1,0 +1,74 @@
+import type { AxiosError, AxiosResponse } from 'axios';
+import { showError, showMsg } from '@/helpers/messages';
+import { showAlert } from '@/platform/alert';
+import { errorReporter } from '@/platform/errorReporter';
+import { network } from '@/platform/network';
+import type { AppStore } from '@/stores/app/AppStore';
+import { instance } from '@/stores/holder';
+import { describeRefusal, describeSilence, type FailureFlash } from './failureMessage';
+import { APIKit } from './http';
+import { refreshEnded, refreshTokenUpdating, updateTokens } from './tokens';
+
+/** At once, after somebody else's refresh, after its own. */
+const MAX_RETRIES = 3;
+
+const isSigningOut = (appStore: AppStore) => !appStore.user.authenticated && appStore.abortAllRequests;
+
+function flash(content: FailureFlash) {
+  const record = { type: 'danger' as const, autoHide: true, hideOnPress: true, ...content };
+  showMsg(record);
+  errorReporter.captureException(record);
+}
+
+async function handleUnauthorized(error: AxiosError, appStore: AppStore) {
+  const { url = '', attempt } = error.config ?? {};
+  if (url.includes('/api/v1/refresh')) {
+    errorReporter.captureMessage(`401 LOGOUT, url: ${url}`);
+    showError('Сессия устройства деактивирована. Пройдите авторизацию заново.');
+    await appStore.logout();
+    throw error;
+  }
+
+  errorReporter.captureMessage(`401 TRY TO LOGOUT, url: ${url}`);
+  if (!attempt || attempt.retries >= (attempt.hasOwnToken ? 1 : MAX_RETRIES)) throw error;
+
+  if (refreshTokenUpdating()) {
+    if (attempt.retries > 0) await refreshEnded();
+  } else if (await updateTokens()) {
+    appStore.setAbortAllRequests(false);
+  } else {
+    await appStore.logout();
+    throw error;
+  }
+  // Sent again after a sign-out, it would act in the name of whoever signs in next.
+  return attempt.isAbandoned() ? undefined : attempt.repeat();
+}
+
+/** Ends a failed request with the answer of a retry, with a failure, or, by returning nothing, without an answer. */
+async function handleFailure(error: AxiosError): Promise<AxiosResponse | undefined> {
+  const { appStore, lockUiStore } = instance();
+  const { config, response } = error;
+  if (isSigningOut(appStore) || config?.attempt?.isAbandoned()) return undefined;
+  if (config?.ignoreCommonHandleErrors || config?.url?.includes('/api/v1/logout')) return undefined;
+
+  if (!response) {
+    // The phone is on the lock's own network, where no server can be reached.
+    if (lockUiStore.eLockLoading) throw error;
+    flash(describeSilence(error, await network.isConnected().catch(() => undefined)));
+    return undefined;
+  }
+  if (response.status === 401) return handleUnauthorized(error, appStore);
+
+  const refusal = describeRefusal(response);
+  if (typeof refusal === 'string') showAlert('Внимание', refusal, [{ text: 'OK' }], { cancelable: true });
+  else flash(refusal);
+  throw error;
+}
+
+/** Makes the policy the client's only response step, or takes it away during a sign-out. Call it again when either flag changes. */
+export function installResponsePolicy() {
+  const { appStore } = instance();
+  if (appStore.user.authenticated && appStore.abortAllRequests) return;
+  APIKit.interceptors.response.clear();
+  if (!isSigningOut(appStore)) APIKit.interceptors.response.use(undefined, handleFailure);
+}

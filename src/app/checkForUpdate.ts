@@ -1,0 +1,36 @@
+import { customModalStore, MODALS } from '@/helpers/modalQueue';
+import { showAlert } from '@/platform/alert';
+import { openUrl } from '@/platform/links';
+import { getStoreInfo } from '@/services/update/storeInfo';
+import { needToUpdateApp, UpdateTypes } from '@/services/update/versions';
+import type { AppStore } from '@/stores/app/AppStore';
+
+/** Tells the user of an update. False when this version may no longer be used. */
+export async function checkForUpdate(appStore: AppStore): Promise<boolean> {
+  try {
+    const { needToUpdate, updateType, version } = await needToUpdateApp();
+    if (!needToUpdate) return true;
+    if (updateType === UpdateTypes.HARD) {
+      await demandUpdate();
+      return false;
+    }
+    if (String(version) !== appStore.softUpdateVersion) {
+      customModalStore.addModalToQueue(MODALS.SOFT_UPDATE_MODAL, 'bottomSheet');
+      appStore.setSoftUpdateVersion(String(version));
+    }
+    return true;
+  } catch {
+    // A point must be able to work while the version service is down.
+    return true;
+  }
+}
+
+async function demandUpdate() {
+  const { link } = await getStoreInfo();
+  showAlert(
+    'Внимание!',
+    'Версия приложения больше не поддерживается. Необходимо установить обновление.',
+    [{ text: 'Обновить', onPress: () => void openUrl(link).catch(() => {}) }],
+    { cancelable: false },
+  );
+}

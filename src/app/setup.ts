@@ -1,0 +1,45 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/ru';
+import type { ComponentType } from 'react';
+import { LogBox } from 'react-native';
+import { restoreBaseUrl } from '@/api/nodes';
+import { MODALS_CONTENT } from '@/helpers/modalQueue';
+import { allModals } from '@/navigation/features';
+import { navigate } from '@/navigation/ref';
+import { errorReporter, startErrorReporter } from '@/platform/errorReporter';
+import { appManifest } from '@/platform/manifest';
+import { holdSplash } from '@/platform/splash';
+import { installBackgroundMessageHandler, setForegroundPresentation } from '@/services/push/messages';
+import { openDatabase } from '@/storage/database';
+import { checkDataVersion } from '@/storage/keyValue';
+import { startLoggers } from '@/storage/loggers';
+import { setInstance } from '@/stores/holder';
+import { RootStore } from '@/stores/RootStore';
+import { AppRoot } from './AppRoot';
+import { installStringFunctions } from './strings';
+
+/**
+ * Everything that happens before the first drawing; returns the root component.
+ * Nothing is awaited, but the order counts: the device store answers in the order in which it is asked.
+ */
+export function setUp(): ComponentType {
+  installStringFunctions();
+  void checkDataVersion();
+  startErrorReporter();
+  void restoreBaseUrl();
+  openDatabase();
+  startLoggers();
+  setInstance(new RootStore());
+
+  setForegroundPresentation();
+  Object.assign(MODALS_CONTENT, allModals);
+  // Lets a developer or a journey open a screen to which nothing leads.
+  if (!appManifest.isRelease) Object.assign(globalThis, { navigate });
+
+  LogBox.ignoreAllLogs();
+  holdSplash();
+  dayjs.locale('ru');
+  installBackgroundMessageHandler();
+
+  return errorReporter.wrap(AppRoot);
+}

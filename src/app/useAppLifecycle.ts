@@ -1,0 +1,88 @@
+import { useCallback, useContext, useEffect, useState } from 'react';
+import { startRequestRecording } from '@/dev/requestRecorder';
+import { device } from '@/platform/device';
+import { errorReporter } from '@/platform/errorReporter';
+import { appManifest } from '@/platform/manifest';
+import { requestMediaLibraryAccess } from '@/platform/mediaLibrary';
+import { initPushNotificationService, subscribeToForegroundMessages, subscribeToNotificationTaps } from '@/services/push/messages';
+import { PushServiceStoreContext, pushServiceStore } from '@/services/push/pushServiceStore';
+import {
+  disablePushNotificationService,
+  enablePushNotificationService,
+  registerForPushNotificationsAsync,
+} from '@/services/push/registration';
+import { getData, STORAGE_KEY } from '@/storage/keyValue';
+import { instance } from '@/stores/holder';
+import { checkForUpdate } from './checkForUpdate';
+import { startPeriodicChecks } from './periodicChecks';
+
+/** The response policy has shown the failure, and the next change of a token registers it again. */
+const ignoreFailure = () => {};
+
+/**
+ * What the application does beside its screens, for the observer at the root. The effects run in the order written.
+ * They ask for the root store when they run: a sign-out replaces it, and that alone must not run them again.
+ */
+export function useAppLifecycle() {
+  const { appStore, settingsStore } = instance();
+  const { user, deviceToken, appLoaded } = appStore;
+  const { authenticated } = user;
+  const userId = user.info.user_id;
+  const { firebasePushToken } = useContext(PushServiceStoreContext);
+
+  const [updateLetThrough, setUpdateLetThrough] = useState(false);
+  const [loaded, setLoaded] = useState(false);
+  const [pushAlertVisible, setPushAlertVisible] = useState(false);
+
+  const checkUpdate = useCallback(async () => {
+    if (await checkForUpdate(instance().appStore)) setUpdateLetThrough(true);
+  }, []);
+
+  // The scanner belongs to the device, so the store that a sign-out builds is told as well.
+  useEffect(() => {
+    void getData<boolean>(STORAGE_KEY.IS_PHYSICAL_SCANNER).then((value) => settingsStore.setIsPhysicalScanner(Boolean(value)));
+  }, [settingsStore]);
+
+  useEffect(() => subscribeToNotificationTaps(() => instance().appStore.setPushClick(true)), []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the device registers anew at every sign-in and sign-out
+  useEffect(() => {
+    registerForPushNotificationsAsync()
+      .then((registration) => {
+        if (registration?.isPermission === false) setPushAlertVisible(true);
+        if (registration?.token) instance().appStore.setDeviceToken(registration.token);
+      })
+      .catch((error) => errorReporter.captureMessage(String(error)));
+  }, [authenticated]);
+
+  useEffect(() => {
+    if (!authenticated) void disablePushNotificationService();
+    else if (userId) void enablePushNotificationService();
+  }, [authenticated, userId]);
+
+  useEffect(() => subscribeToForegroundMessages(), []);
+
+  useEffect(() => {
+    if (authenticated && userId && firebasePushToken) pushServiceStore.updateFirebasePushToken(userId).catch(ignoreFailure);
+  }, [authenticated, userId, firebasePushToken]);
+
+  useEffect(() => {
+    if (authenticated && deviceToken) instance().appStore.updateDeviceToken().catch(ignoreFailure);
+  }, [authenticated, deviceToken]);
+
+  useEffect(() => {
+    void checkUpdate();
+    void initPushNotificationService();
+    instance().appStore.defineDeviceType();
+    if (device.name) void requestMediaLibraryAccess();
+    if (!appManifest.isRelease) startRequestRecording();
+  }, [checkUpdate]);
+
+  useEffect(() => (authenticated ? startPeriodicChecks(instance(), checkUpdate) : undefined), [authenticated, checkUpdate]);
+
+  useEffect(() => {
+    if (appLoaded) setLoaded(true);
+  }, [appLoaded]);
+
+  return { ready: loaded && updateLetThrough, pushAlertVisible, hidePushAlert: () => setPushAlertVisible(false) };
+}

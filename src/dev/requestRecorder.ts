@@ -1,0 +1,5 @@
+import { later } from '@/helpers/later';
+
+export function startRequestRecording() {
+  return later('dev.startRequestRecording');
+}

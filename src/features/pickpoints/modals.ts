@@ -1,0 +1,3 @@
+import type { FeatureModals } from '@/navigation/route';
+
+export const modals: FeatureModals = {};

@@ -1,0 +1,16 @@
+export const DISPLAY_DASH_DATE_FORMAT = 'YYYY-MM-DD';
+export const DISPLAY_DOT_DATE_FORMAT = 'DD.MM.YYYY';
+export const DISPLAY_DOT_DATE_FORMAT_SHORT_YEAR = 'DD.MM.YY';
+export const TIME_FORMAT = 'HH:mm';
+export const DISPLAY_DATE_WITH_TIME_FORMAT = 'DD.MM.YYYY HH:mm';
+export const DISPLAY_DOT_DATE_WITH_SHORT_YEAR_AND_TIME_FORMAT = 'DD.MM.YY HH:mm';
+export const DATE_FORMAT = 'DD.MM.YYYY [в] HH:mm';
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** In local time. */
+export function getDate(value: string | number | Date, withTime = true): string {
+  const date = new Date(value);
+  const day = `${twoDigits(date.getDate())}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`;
+  return withTime ? `${day} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}` : day;
+}

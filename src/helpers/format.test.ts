@@ -1,0 +1,58 @@
+import { convertKeysToCamelCase } from './camelCase';
+import { getDate } from './dates';
+import { formatMoney, formatNumber, formatNumCurrency } from './format';
+import { uuid4 } from './uuid';
+import { WEB_LINK_REGEXP } from './webLink';
+
+test.each([
+  [1234.5, true, '1 234,50'],
+  [1234, true, '1 234,00'],
+  [1000000, false, '1 000 000'],
+  [0.5, false, '0,50'],
+  [-1234567.891, true, '-1 234 567,89'],
+  [-123, true, '-123,00'],
+  [-0.004, true, '0,00'],
+  [1.005, true, '1,00'],
+  [2.675, true, '2,68'],
+])('the amount %d (padded: %s) reads %s', (value, padWhole, text) => {
+  expect(formatNumber(value, padWhole)).toBe(text);
+});
+
+test('money is grouped in its whole part only', () => {
+  expect([999, 1234567, -1234.56789].map(formatMoney)).toEqual(['999', '1 234 567', '-1 234.56789']);
+});
+
+test('an unknown currency is the rouble', () => {
+  expect([398, 24, 643, 981, undefined].map(formatNumCurrency)).toEqual(['₸', 'So\u02bbm', '₽', '₽', '₽']);
+});
+
+test('dates are local and padded', () => {
+  const time = new Date(2024, 2, 5, 9, 7).getTime();
+  expect([getDate(time), getDate(time, false)]).toEqual(['05.03.2024 09:07', '05.03.2024']);
+});
+
+test('identifiers have the version 4 form and differ', () => {
+  const ids = new Set(Array.from({ length: 200 }, uuid4));
+  expect(ids.size).toBe(200);
+  for (const id of ids) expect(id).toMatch(/^[0-9a-f]{12}4[0-9a-f]{3}[89ab][0-9a-f]{15}$/);
+});
+
+test('keys are converted at every depth, values never', () => {
+  const answer = { goods_list: [{ goods_id: 'a_b' }], 'pick-point': null, _id: 1, x_1: 2, a__b: 3, user_id: 4, user_Id: 5 };
+  expect(convertKeysToCamelCase(answer)).toEqual({ goodsList: [{ goodsId: 'a_b' }], pickPoint: null, Id: 1, x_1: 2, a_B: 3, userId: 5 });
+});
+
+test('an answer cannot set the prototype of its copy', () => {
+  expect(convertKeysToCamelCase<{ admin?: true }>(JSON.parse('{"__proto__":{"admin":true}}')).admin).toBeUndefined();
+});
+
+test.each([
+  ['см. https://my-site.test/a.png, потом', 'https://my-site.test/a.png,'],
+  ['тутwww.a.bc', 'www.a.bc'],
+  ['http://a.b', undefined],
+  ['HTTPS://site.test', undefined],
+  ['https://wwwsite.test', undefined],
+  ['file:///photos/a.jpg', undefined],
+])('the web address in "%s" is %s', (text, address) => {
+  expect(WEB_LINK_REGEXP.exec(text)?.[0]).toBe(address);
+});

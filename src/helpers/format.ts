@@ -1,0 +1,43 @@
+/** Singular for exactly 1 only: 21 takes the plural too. */
+export function pluralText(count: number, stem: string, singularEnding: string, pluralEnding: string): string {
+  return stem + (count === 1 ? singularEnding : pluralEnding);
+}
+
+/** Not `toFixed`: that gives 2.67 for 2.675. */
+export function roundPlus(value: number, digits: number): number {
+  const scale = 10 ** digits;
+  return Math.round(value * scale) / scale;
+}
+
+const groupThousands = (whole: string) => whole.replace(/\B(?=(\d{3})+$)/g, ' ');
+
+/** "1 234,50". Without `padWhole` a whole amount gets no ",00". */
+export function formatNumber(value: number, padWhole = true): string {
+  const [whole = '', fraction = ''] = String(roundPlus(value, 2)).split('.');
+  return fraction || padWhole ? `${groupThousands(whole)},${fraction.padEnd(2, '0')}` : groupThousands(whole);
+}
+
+/** "1 234.5": thousands apart, nothing rounded. */
+export function formatMoney(value: number): string {
+  return String(value).replace(/\d+/, groupThousands);
+}
+
+/** Each currency has its ISO 4217 number and the operator's short id. */
+const CURRENCY_SIGNS = new Map([
+  [840, '$'],
+  [3, '$'],
+  [398, '₸'],
+  [13, '₸'],
+  [933, 'Br'],
+  [16, 'Br'],
+  [417, 'C'],
+  [17, 'C'],
+  [51, '֏'],
+  [18, '֏'],
+  [860, 'Soʻm'],
+  [24, 'Soʻm'],
+]);
+
+export function formatNumCurrency(code?: number | null): string {
+  return CURRENCY_SIGNS.get(code ?? 0) ?? '₽';
+}

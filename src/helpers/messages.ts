@@ -1,0 +1,23 @@
+import { showAlert } from '@/platform/alert';
+import { errorReporter } from '@/platform/errorReporter';
+import { type FlashMessage, type FlashType, showFlash } from './flash';
+import { MAX_Z_INDEX } from './zIndex';
+
+export function showMsg(options: FlashMessage): void {
+  showFlash({ style: { zIndex: MAX_Z_INDEX }, ...options });
+}
+
+/** Also goes to the crash reporter: keep secrets and personal data out of the texts. */
+export function showError(message: string, description?: string, duration = 2000): void {
+  const record: FlashMessage = { message, description, type: 'danger', autoHide: true, duration };
+  showMsg(record);
+  errorReporter.captureException(record);
+}
+
+export function showInfo(message: string, type: FlashType = 'info', description?: string): void {
+  showMsg({ message, description, autoHide: true, hideOnPress: true, type });
+}
+
+export function showModal(title: string, message?: string, cancelable = false): void {
+  showAlert(title, message, [{ text: 'Ок' }], { cancelable });
+}

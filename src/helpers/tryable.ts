@@ -1,0 +1,8 @@
+/** Only `false` and a rejection count as failure: an action that fails with null or with no result passes for done. */
+export async function tryable(pending: unknown): Promise<boolean> {
+  try {
+    return (await pending) !== false;
+  } catch {
+    return false;
+  }
+}

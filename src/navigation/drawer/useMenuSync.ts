@@ -1,0 +1,23 @@
+import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
+import { reaction } from 'mobx';
+import { useEffect } from 'react';
+import { useStore } from '@/stores/context';
+
+/**
+ * Keeps the panel and the store's `showMenu` in step. At the first drawing the panel decides:
+ * a menu button pressed while there was no drawer may have left the flag set.
+ */
+export function useMenuSync(navigation: DrawerContentComponentProps['navigation']) {
+  const { appStore } = useStore();
+  const isOpen = useDrawerStatus() === 'open';
+
+  useEffect(() => {
+    if (isOpen) appStore.openMenu();
+    else appStore.closeMenu();
+
+    return reaction(
+      () => appStore.showMenu,
+      (show) => (show ? navigation.openDrawer() : navigation.closeDrawer()),
+    );
+  }, [appStore, isOpen, navigation]);
+}

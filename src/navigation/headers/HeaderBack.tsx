@@ -1,0 +1,23 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { IconChevronLeftW } from '@/Components/icons';
+import type { ScreenName } from '../screens';
+import { HeaderBar } from './HeaderBar';
+import { HeaderButton } from './HeaderButton';
+import { HeaderCenter, type HeaderCenterProps } from './HeaderCenter';
+import { useTitleScreen } from './useTitleScreen';
+
+export type HeaderBackProps = Omit<HeaderCenterProps, 'style'> & { style?: StyleProp<ViewStyle>; screen?: ScreenName; action?: () => void };
+
+export function HeaderBack({ title, style, screen, action, ...center }: HeaderBackProps) {
+  const navigation = useNavigation();
+  const registryTitle = useTitleScreen();
+  const back = action ?? (() => navigation.dispatch(screen ? CommonActions.navigate(screen) : CommonActions.goBack()));
+
+  return (
+    <HeaderBar style={style}>
+      <HeaderButton label="Назад" onPress={back} icon={IconChevronLeftW} />
+      <HeaderCenter title={title ?? registryTitle} {...center} />
+    </HeaderBar>
+  );
+}

@@ -1,0 +1,17 @@
+import type { RouteHeader } from '../route';
+import type { HeaderBackProps } from './HeaderBack';
+import type { HeaderDefaultProps } from './HeaderDefault';
+import type { HeaderTextProps } from './HeaderText';
+
+// The common headers in the form that a `routes.ts` needs: `header: headerBack({ screen: Screens.goods })`.
+
+export const headerDefault = (props?: HeaderDefaultProps): RouteHeader => ({
+  getComponent: () => require('./HeaderDefault').HeaderDefault,
+  props,
+});
+
+export const headerBack = (props?: HeaderBackProps): RouteHeader => ({ getComponent: () => require('./HeaderBack').HeaderBack, props });
+
+export const headerText = (props?: HeaderTextProps): RouteHeader => ({ getComponent: () => require('./HeaderText').HeaderText, props });
+
+export const headerTitle = (): RouteHeader => ({ getComponent: () => require('./HeaderTitle').HeaderTitle });

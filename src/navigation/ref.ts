@@ -1,0 +1,21 @@
+import type { NavigationAction, NavigationContainerRef } from '@react-navigation/native';
+import type { ParamList } from './route';
+
+/** Filled by the navigation container while it is mounted. A plain object, so that stores can navigate without loading the library. */
+export const navigationRef: { current: NavigationContainerRef<ParamList> | null } = { current: null };
+
+type Params<Name extends keyof ParamList> = undefined extends ParamList[Name] ? [params?: ParamList[Name]] : [params: ParamList[Name]];
+type Target<Name extends keyof ParamList> = { name: Name } & (undefined extends ParamList[Name]
+  ? { params?: ParamList[Name] }
+  : { params: ParamList[Name] });
+
+/** Navigates as if the route in focus had asked. Without a mounted container the call is dropped. */
+export function navigate<Name extends keyof ParamList>(name: Name, ...params: Params<Name>): void;
+export function navigate<Name extends keyof ParamList>(target: Target<Name>): void;
+export function navigate(target: string | { name: string; params?: object }, params?: object) {
+  dispatch({ type: 'NAVIGATE', payload: typeof target === 'string' ? { name: target, params } : target });
+}
+
+export function dispatch(action: NavigationAction) {
+  navigationRef.current?.dispatch(action);
+}

@@ -1,0 +1,3 @@
+export const network = {
+  isConnected: async () => true,
+};

@@ -1,0 +1,3 @@
+export const platformName: string = 'web';
+export const isIOS = false;
+export const isAndroid = false;

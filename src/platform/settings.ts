@@ -1,0 +1,49 @@
+// Every variable is written out in full: the bundler replaces only the literal `process.env.EXPO_PUBLIC_…`.
+// `.env.example` explains each one.
+
+/** The stand-in operator. A page that it serves itself finds it at its own address. */
+const standIn = () => process.env.EXPO_PUBLIC_OPERATOR_URL || globalThis.location?.origin || 'http://localhost:4100';
+
+const hosts = {
+  main: process.env.EXPO_PUBLIC_HOST_MAIN,
+  shard: process.env.EXPO_PUBLIC_HOST_SHARD,
+  pickpoint: process.env.EXPO_PUBLIC_HOST_PICKPOINT,
+  auth: process.env.EXPO_PUBLIC_HOST_AUTH,
+  tickets: process.env.EXPO_PUBLIC_HOST_TICKETS,
+  bot: process.env.EXPO_PUBLIC_HOST_BOT,
+  upload: process.env.EXPO_PUBLIC_HOST_UPLOAD,
+  lock: process.env.EXPO_PUBLIC_HOST_LOCK,
+  balance: process.env.EXPO_PUBLIC_HOST_BALANCE,
+  quality: process.env.EXPO_PUBLIC_HOST_QUALITY,
+  logistics: process.env.EXPO_PUBLIC_HOST_LOGISTICS,
+  rating: process.env.EXPO_PUBLIC_HOST_RATING,
+  core: process.env.EXPO_PUBLIC_HOST_CORE,
+  writeoff: process.env.EXPO_PUBLIC_HOST_WRITEOFF,
+  push: process.env.EXPO_PUBLIC_HOST_PUSH,
+  lookup: process.env.EXPO_PUBLIC_HOST_LOOKUP,
+};
+
+export type Host = keyof typeof hosts;
+
+/** The address of a host, with its scheme and without a closing "/". Unset, it is a path of the stand-in operator. */
+export const hostUrl = (host: Host) => (hosts[host] || `${standIn()}/${host}`).replace(/\/+$/, '');
+
+/** The websocket host of the notifier. */
+export const notifierUrl = () => (process.env.EXPO_PUBLIC_HOST_NOTIFIER || standIn().replace(/^http/, 'ws')).replace(/\/+$/, '');
+
+/** A page outside the application. Unset, it is a page of the stand-in operator that says what would open. */
+export const outsideUrl = (setting: string | undefined, name: string) => setting || `${standIn()}/outside/${name}`;
+
+/** Keys have no defaults: without one, the service behind it is off or refuses. */
+export const keys = {
+  crashReporting: process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN,
+  companyLookup: process.env.EXPO_PUBLIC_LOOKUP_TOKEN,
+};
+
+/** The application's pages in the stores. */
+export const storeLinks = () => ({
+  IOS: outsideUrl(process.env.EXPO_PUBLIC_STORE_APP_STORE, 'app-store'),
+  HUAWEI: outsideUrl(process.env.EXPO_PUBLIC_STORE_APP_GALLERY, 'app-gallery'),
+  GPLAY: outsideUrl(process.env.EXPO_PUBLIC_STORE_GOOGLE_PLAY, 'google-play'),
+  RUSTORE: outsideUrl(process.env.EXPO_PUBLIC_STORE_RUSTORE, 'rustore'),
+});

@@ -1,0 +1,4 @@
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+
+export const holdSplash = () => void preventAutoHideAsync();
+export const hideSplash = () => hide();

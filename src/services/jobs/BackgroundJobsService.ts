@@ -1,0 +1,3 @@
+export class BackgroundJobsService {}
+
+export const backgroundJobsService = new BackgroundJobsService();

@@ -1,0 +1,5 @@
+import { later } from '@/helpers/later';
+
+export function openDatabase() {
+  return later('database.openDatabase');
+}

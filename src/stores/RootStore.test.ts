@@ -1,0 +1,75 @@
+import { autorun, isComputedProp, isObservableProp } from 'mobx';
+import { signedInApp, startApp, storeSession, until, withOperator } from '@/testing/app';
+import { instance } from './holder';
+import { Loadable } from './Loadable';
+
+/** What each object was told to leave unobserved. */
+const mockExceptions = new WeakMap<object, string[]>();
+jest.mock('./track', () => ({
+  track(self: object, cls: object, except = {}) {
+    mockExceptions.set(self, [...(mockExceptions.get(self) ?? []), ...Object.keys(except)]);
+    jest.requireActual('./track').track(self, cls, except);
+  },
+}));
+
+const operator = withOperator();
+
+function unobserved(store: object) {
+  const names = Object.keys(store).filter((key) => key !== 'rootStore' && !isObservableProp(store, key as never));
+  for (let cls = Object.getPrototypeOf(store); cls !== Object.prototype; cls = Object.getPrototypeOf(cls))
+    for (const [key, { get }] of Object.entries(Object.getOwnPropertyDescriptors(cls)))
+      if (get && !isComputedProp(store, key as never)) names.push(key);
+  return names.filter((name) => !mockExceptions.get(store)?.includes(name));
+}
+
+test('no member has a field or a getter that it forgot to track', async () => {
+  class Forgetful extends Loadable {
+    count = 0;
+    get double() {
+      return this.count * 2;
+    }
+  }
+  expect(unobserved(new Forgetful())).toEqual(['count', 'double']);
+
+  const members = Object.entries(await startApp());
+  expect(members.flatMap(([member, store]) => unobserved(store).map((name) => `${member}.${name}`))).toEqual([]);
+});
+
+test('observers see one finished replacement, with fresh stores that take over the persisted fields', async () => {
+  const old = await signedInApp(operator);
+  old.appStore.setSoftUpdateVersion('3.50.0');
+  old.appSettings.increaseRequestsListOpenTries();
+  const seen: number[] = [];
+  const stop = autorun(() => seen.push(instance().appStore.user.info.user_id));
+
+  await old.appStore.logout();
+  stop();
+
+  expect(seen).toEqual([old.appStore.user.info.user_id, 0]);
+  await until(() => instance().appStore.softUpdateVersion === '3.50.0' && instance().appSettings.requestsListOpenTries === 1);
+  instance().appStore.setSoftUpdateVersion('3.51.0');
+  old.appStore.setSoftUpdateVersion('written too late');
+  old.dispose();
+  const { appStore } = await startApp();
+  await until(() => appStore.softUpdateVersion);
+  expect(appStore.softUpdateVersion).toBe('3.51.0');
+});
+
+test('three sign-outs leave as many repeating timers as one start', async () => {
+  const started = jest.spyOn(globalThis, 'setInterval');
+  const stopped = jest.spyOn(globalThis, 'clearInterval');
+  const running = () => started.mock.results.filter(({ value }) => !stopped.mock.calls.some(([timer]) => timer === value)).length;
+  await startApp();
+  const atStart = running();
+
+  for (let round = 0; round < 3; round++) {
+    const { appStore, loginUiStore } = instance();
+    await storeSession(operator);
+    await appStore.newBootStrap();
+    loginUiStore.timeWaiter.startTimer();
+    await appStore.logout();
+    await until(() => instance().appStore.appLoaded);
+  }
+
+  expect(running()).toBe(atStart);
+});

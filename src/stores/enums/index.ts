@@ -1,0 +1,3 @@
+export * from './goodsAndPayments';
+export * from './pointsAndUsers';
+export * from './ticketsAndReports';

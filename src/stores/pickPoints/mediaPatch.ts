@@ -1,0 +1,40 @@
+import { fileService } from '@/api/fileService';
+import { PhotoType } from '@/api/PhotoType';
+import { isLocalFile } from '@/helpers/localFile';
+import { FileEntityType } from '@/stores/enums';
+import type { MediaEntry } from './media';
+import type { PickPoint } from './PickPoint';
+
+// Not the kinds that `getMedia` files as documents: a payment document is uploaded as a photo, the plans of a new area as documents.
+const UPLOADED_AS_DOCUMENT = new Set<PhotoType | undefined>([
+  PhotoType.leaseDocument,
+  PhotoType.btiDocument,
+  PhotoType.leaseDocumentEditArea,
+  PhotoType.btiDocumentEditArea,
+]);
+
+const holds = (entries: readonly MediaEntry[], url: string) => entries.some((entry) => entry.url === url);
+
+async function keepOrUpload(
+  entries: readonly MediaEntry[],
+  isStored: (url: string) => boolean,
+  upload: (fresh: MediaEntry[]) => Promise<MediaEntry[]>,
+) {
+  const fresh = entries.filter(({ url }) => !isStored(url));
+  return [...entries.filter(({ url }) => isStored(url)), ...(fresh.length ? await upload(fresh) : [])];
+}
+
+/** The point's photos, then its documents, as the server will hold them. */
+export async function uploadNewMedia(point: PickPoint, media: readonly MediaEntry[]): Promise<MediaEntry[]> {
+  const photos = await keepOrUpload(
+    media.filter(({ type }) => !UPLOADED_AS_DOCUMENT.has(type)),
+    (url) => holds(point.photos, url),
+    (fresh) => fileService.uploadPhotos(point.id, fresh, FileEntityType.pickPoint),
+  );
+  const documents = await keepOrUpload(
+    media.filter(({ type }) => UPLOADED_AS_DOCUMENT.has(type)),
+    (url) => holds(point.documents, url) || (!isLocalFile(url) && url.includes('http')),
+    (fresh) => fileService.uploadDocuments(point.id, fresh, FileEntityType.document),
+  );
+  return [...photos, ...documents];
+}
