@@ -1,6 +1,7 @@
 import { account } from './account';
 import { outside } from './outside';
 import { points } from './points';
+import { samples } from './samples';
 import { signIn } from './signIn';
 
 export const routes = [
@@ -8,5 +9,6 @@ export const routes = [
   ...account,
   ...outside,
   ...points,
+  ...samples,
   ...signIn,
 ];
