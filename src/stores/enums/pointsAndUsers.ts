@@ -218,3 +218,11 @@ export enum REMOTE_TASK_TYPES {
   RELOAD_BROWSER = 'reloadBrowser',
   LOGOUT = 'logout',
 }
+
+/** A user's right on the electronic lock of one point. */
+export enum ELockUserPermissions {
+  none = 'ELOCK_ROLE_NONE',
+  open = 'ELOCK_ROLE_OPEN',
+  activate = 'ELOCK_ROLE_ACTIVATE',
+  openAndActivate = 'ELOCK_ROLE_OPEN_ACTIVATE',
+}

@@ -1,4 +1,5 @@
 import type { CompanyRecord } from '@/api/requests/account.types';
+import { later } from '@/helpers/later';
 import type { RootStore } from '@/stores/RootStore';
 import { track } from '@/stores/track';
 
@@ -7,5 +8,13 @@ export class CompaniesUiStore {
 
   constructor(readonly rootStore: RootStore) {
     track(this, CompaniesUiStore);
+  }
+
+  async loadCompanies(): Promise<void> {
+    return later('companiesUiStore.loadCompanies');
+  }
+
+  createEditCompany(_company: CompanyRecord): void {
+    return later('companiesUiStore.createEditCompany');
   }
 }

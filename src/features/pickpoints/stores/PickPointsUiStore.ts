@@ -77,6 +77,11 @@ export class PickPointsUiStore extends Loadable {
     return point;
   }
 
+  editPickPoint(id: number) {
+    const point = this.selectPickPoint(id);
+    if (point) this.rootStore.editPickPointUiStore.init(point);
+  }
+
   async load(): Promise<void> {
     const { appStore } = this.rootStore;
     if (appStore.abortAllRequests) return;
