@@ -8,7 +8,7 @@ const TABLE = {
   login: 'signedOut: HeaderDefault {"headerLeft":false}',
   codeValidate: 'signedOut: HeaderDefault {"headerLeft":false}',
   drawer: 'signedIn: none',
-  myPvz: 'drawer: default',
+  myPvz: 'drawer: HeaderPickPoints',
 };
 
 function describeHeader({ header }: FeatureRoute) {

@@ -1,3 +1,4 @@
+import { headerPickPoints } from '@/navigation/headers/common';
 import type { FeatureRoute } from '@/navigation/route';
 import type { StatisticParams } from './shared/openStatistic';
 
@@ -11,5 +12,10 @@ declare module '@/navigation/route' {
 }
 
 export const routes: FeatureRoute[] = [
-  { key: 'myPvz', groups: ['drawer'], getComponent: () => require('./screens/PickPointsScreen').PickPointsScreen },
+  {
+    key: 'myPvz',
+    groups: ['drawer'],
+    header: headerPickPoints(),
+    getComponent: () => require('./screens/PickPointsScreen').PickPointsScreen,
+  },
 ];

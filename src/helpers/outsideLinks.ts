@@ -1,0 +1,19 @@
+import { outsideUrl } from '@/platform/settings';
+
+const withQuery = (url: string, query: string) => `${url}${url.includes('?') ? '&' : '?'}${query}`;
+
+export const WEB_PORTAL_URL = outsideUrl(process.env.EXPO_PUBLIC_WEB_PORTAL_URL, 'web-portal').replace(/\/+$/, '');
+export const BRAND_BOOK_URL = `${WEB_PORTAL_URL}/docs/requirements/branding.html`;
+export const MOBILE_GUIDE_URL = `${WEB_PORTAL_URL}/docs/mobile-guide/`;
+export const LEARNING_PORTAL_URL = outsideUrl(process.env.EXPO_PUBLIC_LEARNING_PORTAL_URL, 'learning-portal');
+export const PROMO_SITE_URL = outsideUrl(process.env.EXPO_PUBLIC_PROMO_SITE_URL, 'promo-site');
+export const PIC_POINT_MAP_URL = outsideUrl(process.env.EXPO_PUBLIC_PIC_POINT_MAP_URL, 'point-map');
+export const PARTNERS_CHAT_URL = outsideUrl(process.env.EXPO_PUBLIC_PARTNERS_CHAT_URL, 'partners-chat');
+export const STAFF_CHAT_URL = outsideUrl(process.env.EXPO_PUBLIC_STAFF_CHAT_URL, 'staff-chat');
+export const STREAM_SITE_URL = withQuery(
+  outsideUrl(process.env.EXPO_PUBLIC_STREAM_SITE_URL, 'stream-site'),
+  'utm_source=rarover&utm_content=banner',
+);
+
+/** Holds the user's token: never log it, and never put it into a message. */
+export const learningPortalUrl = (accessToken: string) => withQuery(LEARNING_PORTAL_URL, `access_token=${encodeURIComponent(accessToken)}`);
