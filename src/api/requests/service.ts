@@ -6,6 +6,11 @@ import { getQueryUrl, type Query } from '../url';
 /** For a request whose failure the user is not told of. */
 export const quiet: RequestConfig = { ignoreCommonHandleErrors: true };
 
+export interface ListAnswer<T> {
+  data?: T[];
+  total?: number;
+}
+
 function calls(options: NodeOptions, shape: <T>(answer: T) => T) {
   return {
     /** Fails without an answer. */

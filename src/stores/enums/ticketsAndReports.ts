@@ -119,6 +119,8 @@ export enum TicketState {
 
 export const TicketSupportState = { open: 1, inProgress: 2, closed: 3, waitForClose: 4 } as const;
 
+export type TicketSupportState = (typeof TicketSupportState)[keyof typeof TicketSupportState];
+
 export enum TicketStatus {
   none = 'none',
   open = 'open',
