@@ -8,12 +8,12 @@ import { allModals } from '@/navigation/features';
 import { navigate } from '@/navigation/ref';
 import { errorReporter, startErrorReporter } from '@/platform/errorReporter';
 import { appManifest } from '@/platform/manifest';
-import { holdSplash } from '@/platform/splash';
+import { holdSplash, splashHidden } from '@/platform/splash';
 import { installBackgroundMessageHandler, setForegroundPresentation } from '@/services/push/messages';
-import { openDatabase } from '@/storage/database';
+import { db, openDatabaseAfter } from '@/storage/database';
 import { checkDataVersion } from '@/storage/keyValue';
 import { startLoggers } from '@/storage/loggers';
-import { setInstance } from '@/stores/holder';
+import { instance, setInstance } from '@/stores/holder';
 import { RootStore } from '@/stores/RootStore';
 import { AppRoot } from './AppRoot';
 import { installStringFunctions } from './strings';
@@ -27,14 +27,14 @@ export function setUp(): ComponentType {
   void checkDataVersion();
   startErrorReporter();
   void restoreBaseUrl();
-  openDatabase();
+  openDatabaseAfter(splashHidden);
   startLoggers();
   setInstance(new RootStore());
 
   setForegroundPresentation();
   Object.assign(MODALS_CONTENT, allModals);
-  // Lets a developer or a journey open a screen to which nothing leads.
-  if (!appManifest.isRelease) Object.assign(globalThis, { navigate });
+  // Lets a developer or a journey reach what no button leads to.
+  if (!appManifest.isRelease) Object.assign(globalThis, { navigate, instance, db });
 
   LogBox.ignoreAllLogs();
   holdSplash();

@@ -1,3 +1,4 @@
+export * from './broker';
 export * from './goodsAndPayments';
 export * from './pointsAndUsers';
 export * from './ticketsAndReports';

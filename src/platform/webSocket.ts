@@ -1,0 +1,1 @@
+export const createWebSocket = (url: string) => new WebSocket(url);

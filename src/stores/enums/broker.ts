@@ -1,0 +1,5 @@
+export enum MessageBrokerCommandType {
+  acceptGoods = 'acceptGoods',
+  setCellManually = 'setCellManually',
+  deliveryGoods = 'deliveryGoods',
+}

@@ -1,0 +1,3 @@
+import { emptyAllTables } from '@/platform/sqlite.node';
+
+beforeEach(emptyAllTables);
