@@ -1,3 +1,17 @@
+import { headerBack } from '@/navigation/headers/common';
 import type { FeatureRoute } from '@/navigation/route';
 
-export const routes: FeatureRoute[] = [];
+declare module '@/navigation/route' {
+  interface RouteParams {
+    webView: { url: string; button?: boolean; titleBtn?: string; action?: () => unknown };
+  }
+}
+
+export const routes: FeatureRoute[] = [
+  {
+    key: 'webView',
+    groups: ['registration', 'signedIn'],
+    header: headerBack(),
+    getComponent: () => require('./WebViewScreen').WebViewScreen,
+  },
+];
