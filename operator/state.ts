@@ -28,6 +28,19 @@ export type Point = {
   record: PointRecord;
 };
 
+export type OrderRecord = {
+  id: number;
+  status: string;
+  deleted: string | null;
+  comments: { comment: string; dt: string; send_by: string }[];
+  /** JSON text. */
+  actual_urls: string;
+  [key: string]: unknown;
+};
+
+/** An order to open a point. `payBefore` ends the wait for its guarantee fee. */
+export type Order = { ownerId: number; record: OrderRecord; payBefore?: number };
+
 /** One signed-in device. Its tokens all end with it. */
 export type Session = { userId: number; deviceUuid: string; active: boolean };
 
@@ -39,6 +52,7 @@ export function emptyState() {
     lastId: 1_000_000,
     users: new Map<number, User>(),
     points: new Map<number, Point>(),
+    orders: new Map<number, Order>(),
     tokens: new Map<string, Token>(),
     /** Sign-ins that wait for their code: login token → phone. */
     logins: new Map<string, number>(),

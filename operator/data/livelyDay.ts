@@ -1,5 +1,6 @@
 import type { State } from '../state';
 import { addPoint, addUser, daysAgo, giveRole } from './build';
+import { addOrderOfEachStatus } from './orders';
 
 /** Who can sign in. Any other number becomes a new user without roles. */
 export const phones = {
@@ -33,6 +34,7 @@ export function livelyDay(state: State) {
     offer_created: daysAgo(400),
     available_status: 'OWNER_AVAILABLE_STATUS_PAID',
   });
+  addOrderOfEachStatus(state, owner);
   for (const point of points) {
     giveRole(manager, point, 'PERM_OWNER');
     giveRole(owner, point, 'PERM_OWNER', true);

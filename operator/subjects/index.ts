@@ -1,4 +1,5 @@
 import { account } from './account';
+import { orders } from './orders';
 import { outside } from './outside';
 import { points } from './points';
 import { samples } from './samples';
@@ -7,6 +8,7 @@ import { signIn } from './signIn';
 export const routes = [
   // One subject a line.
   ...account,
+  ...orders,
   ...outside,
   ...points,
   ...samples,

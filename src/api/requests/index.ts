@@ -5,6 +5,7 @@ import { financeRequests } from './finance';
 import { goodsRequests } from './goods';
 import { orderRequests } from './orders';
 import { pickPointRequests } from './pickPoints';
+import { staffRequests } from './staff';
 import { supportRequests } from './support';
 
 export { UrlType } from './direct';
@@ -16,6 +17,7 @@ export const requests = {
   ...goodsRequests,
   ...boxRequests,
   ...orderRequests,
+  ...staffRequests,
   ...financeRequests,
   ...supportRequests,
   ...directRequests,

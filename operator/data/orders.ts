@@ -1,0 +1,87 @@
+import { nextId, type Order, type OrderRecord, type State, type User } from '../state';
+import { daysAgo } from './build';
+
+/** A draft that holds nothing but the given fields. */
+export function addOrder(state: State, owner: User, fields: Partial<OrderRecord>): Order {
+  const now = daysAgo(0);
+  const order: Order = {
+    ownerId: owner.record.user_id,
+    record: {
+      id: nextId(state),
+      status: 'ORDER_DRAFT',
+      created: now,
+      updated: now,
+      deleted: null,
+      accepted: null,
+      out_of_draft_date: null,
+      confirmed_to_open: 'none',
+      pickpoint_id: 0,
+      comments: [],
+      actual_urls: '[]',
+      external_ad: '',
+      tariff_description: '',
+      ...fields,
+    },
+  };
+  state.orders.set(order.record.id, order);
+  return order;
+}
+
+export const TARIFFS = [
+  { type_point: 'TYPE_POINT_8', tariff: 4.5, lines: ['Тариф 4,5% от оборота', 'Выплата раз в неделю'] },
+  { type_point: 'TYPE_POINT_28', tariff: 2.4, lines: ['Тариф 2,4% от оборота', 'Выплата раз в неделю'] },
+] as const;
+
+/** How long an order waits for its guarantee fee. */
+export const PAYMENT_TIME_MS = 30 * 60_000;
+
+const review = (comment: string) => ({ comments: [{ comment, dt: daysAgo(1), send_by: 'ADMIN' }] });
+
+/** One order of each status, numbered from 501. The cancelled one is deleted. */
+export function addOrderOfEachStatus(state: State, owner: User) {
+  const rows: [status: string, address: string, fields?: Partial<OrderRecord>][] = [
+    ['ORDER_DRAFT', 'Тверь, ул. Советская, 7', { out_of_draft_date: null, tariff_description: '' }],
+    ['ORDER_WAITING_QR_CODE_PAYMENT', 'Рязань, ул. Почтовая, 58'],
+    ['ORDER_CREATED', 'Калуга, ул. Кирова, 21'],
+    ['ORDER_ACCEPTED', 'Ярославль, ул. Свободы, 33'],
+    ['ORDER_REMARK', 'Владимир, ул. Гагарина, 5', review('На фото не видна входная группа')],
+    ['ORDER_PICKPOINT_READY_ACTIVATE', 'Кострома, пр-т Мира, 14', { accepted: daysAgo(8), confirmed_to_open: 'true' }],
+    ['ORDER_REMARK_FROM_CREATED', 'Иваново, ул. Садовая, 3', review('Приложите план БТИ')],
+    ['ORDER_REMARK_FROM_PAYMENT', 'Смоленск, ул. Николаева, 19', review('Платёжное поручение не читается')],
+    ['13', 'Брянск, ул. Фокина, 40', review('В платёжном поручении другая сумма')],
+    ['ORDER_NOT_PAID_BY_QR_CODE', 'Орёл, ул. Московская, 26'],
+    ['ORDER_DECLINED', 'Липецк, ул. Зегеля, 9', review('Рядом уже работает пункт выдачи')],
+    ['ORDER_CANCELED', 'Курск, ул. Радищева, 60', { deleted: daysAgo(10) }],
+    ['ORDER_PICKPOINT_CREATED', 'Тула, пр-т Ленина, 85', { accepted: daysAgo(12), confirmed_to_open: 'true', pickpoint_id: 3 }],
+  ];
+  const hours = { open: '09:00', close: '21:00' };
+  rows.forEach(([status, address, fields], index) => {
+    const [city_name, street, house] = address.split(', ');
+    const order = addOrder(state, owner, {
+      id: 501 + index,
+      status,
+      created: daysAgo(index + 3),
+      updated: daysAgo(index),
+      out_of_draft_date: daysAgo(index + 2),
+      country: 'RU',
+      district: '',
+      city_name,
+      street,
+      house,
+      latitude: '56.859',
+      longitude: '35.912',
+      description: 'Отдельный вход с торца дома',
+      timetable: JSON.stringify({ daily: hours, sat: hours, sun: hours }),
+      area: 45,
+      stock_area: 28,
+      celling_height: 2.8,
+      dressing_rooms_count: 3,
+      is_branded: true,
+      description_pickpoint_type: 'Orvellamark',
+      type_point: TARIFFS[0].type_point,
+      tariff_description: JSON.stringify(TARIFFS[0].lines),
+      ...fields,
+    });
+    if (status === 'ORDER_WAITING_QR_CODE_PAYMENT') order.payBefore = Date.now() + PAYMENT_TIME_MS;
+  });
+}
