@@ -3,3 +3,5 @@ require('@testing-library/react-native').configure({ asyncUtilTimeout: 20_000 })
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+// Its classes extend native ones as soon as it loads.
+jest.mock('expo-video', () => ({}));

@@ -3,6 +3,7 @@ import type { FeatureRoute } from '@/navigation/route';
 
 declare module '@/navigation/route' {
   interface RouteParams {
+    videoPreviewScreen: { videoSource: string; showButtons?: boolean };
     webView: { url: string; button?: boolean; titleBtn?: string; action?: () => unknown };
   }
 }
@@ -13,5 +14,11 @@ export const routes: FeatureRoute[] = [
     groups: ['registration', 'signedIn'],
     header: headerBack(),
     getComponent: () => require('./WebViewScreen').WebViewScreen,
+  },
+  {
+    key: 'videoPreviewScreen',
+    groups: ['signedIn'],
+    header: headerBack(),
+    getComponent: () => require('./files/VideoPreviewScreen').VideoPreviewScreen,
   },
 ];

@@ -3,6 +3,7 @@ import { allRoutes } from './routes';
 
 /** Key → groups: header. Every feature adds its routes here. */
 const TABLE = {
+  videoPreviewScreen: 'signedIn: HeaderBack',
   webView: 'registration, signedIn: HeaderBack',
   registration: 'registration, signedIn: default',
   home: 'signedOut: none',

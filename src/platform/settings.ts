@@ -48,3 +48,6 @@ export const storeLinks = () => ({
   GPLAY: outsideUrl(process.env.EXPO_PUBLIC_STORE_GOOGLE_PLAY, 'google-play'),
   RUSTORE: outsideUrl(process.env.EXPO_PUBLIC_STORE_RUSTORE, 'rustore'),
 });
+
+/** The picture that the video screen shows until playback starts. */
+export const videoPosterUrl = () => process.env.EXPO_PUBLIC_VIDEO_POSTER_URL || `${standIn()}/samples/photo.png`;

@@ -1,0 +1,90 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type AttachedFile, BYTES_IN_MEGABYTE } from '@/helpers/fileKinds';
+import { showAlert } from '@/platform/alert';
+import type { AlertButton } from '@/platform/alert.types';
+import type { MediaCameraHandle } from '@/platform/mediaCamera.types';
+import { requestMediaLibraryAccess } from '@/platform/mediaLibrary';
+import { askOnce } from './askOnce';
+import { chooseDocument, chooseFromLibrary, obtainFile } from './chooseFile';
+
+export type SlotType = 'image' | 'video' | 'all' | 'document';
+
+/** The empty address means that the slot's file was removed. */
+export type OnTakePhoto = (uri: string, mimeType?: string) => void;
+
+export interface DocumentPickerOptions {
+  type?: SlotType;
+  label?: string;
+  photoUri?: string | null;
+  onTakePhoto?: OnTakePhoto;
+  setCapturing?: (capturing: boolean) => void;
+  cameraRef?: RefObject<MediaCameraHandle | null>;
+  /** Holds only for the document picker, not for the photo library. */
+  maxFileSizeInBytes?: number;
+  disableGallery?: boolean;
+}
+
+const KINDS = {
+  image: { noun: 'фото', text: 'Добавьте файл или сделайте/загрузите фото', library: 'images' },
+  video: { noun: 'видео', text: 'Сделайте или загрузите видео', library: 'videos' },
+  all: { noun: 'фото/видео', text: 'Добавьте файл или сделайте/загрузите фото/видео', library: undefined },
+  document: { noun: 'фото', text: 'Приложить файл документа', library: undefined },
+} as const;
+
+const CANCEL: AlertButton = { text: 'Отмена', style: 'cancel' };
+
+export function useDocumentPicker({
+  type = 'image',
+  label,
+  photoUri,
+  onTakePhoto,
+  setCapturing,
+  cameraRef,
+  maxFileSizeInBytes = 15 * BYTES_IN_MEGABYTE,
+  disableGallery = false,
+}: DocumentPickerOptions): [busy: boolean, choose: () => void, takePicture: () => Promise<void>, remove: () => void] {
+  const [busy, setBusy] = useState(false);
+  const kind = KINDS[type] ?? KINDS.image;
+
+  // Dialogs and pickers answer long after the drawing that opened them.
+  const report = useRef(onTakePhoto);
+  useEffect(() => {
+    report.current = onTakePhoto;
+  });
+  useEffect(() => askOnce(requestMediaLibraryAccess), []);
+
+  const deliver = (file?: AttachedFile) => file && report.current?.(file.uri, file.mimeType);
+
+  const choose = () => {
+    const camera = { text: 'Камера', onPress: () => setCapturing?.(true) };
+    const gallery = { text: 'Галерея', onPress: () => chooseFromLibrary('images').then(deliver) };
+    const files = {
+      text: 'Файлы',
+      onPress: () => (kind.library ? chooseFromLibrary(kind.library) : chooseDocument(maxFileSizeInBytes)).then(deliver),
+    };
+    if (type === 'document') return ask('Добавьте файл', kind.text, disableGallery ? [CANCEL] : [CANCEL, files, gallery]);
+
+    const text = disableGallery && kind === KINDS.image ? 'Сделайте снимок' : kind.text;
+    ask(`${photoUri ? 'Редактирование' : 'Добавление'} ${kind.noun}`, text, disableGallery ? [CANCEL, camera] : [CANCEL, camera, files]);
+  };
+
+  const takePicture = async () => {
+    const camera = cameraRef?.current;
+    if (!camera) return;
+    setBusy(true);
+    const file = await obtainFile('Ошибка фотографирования', camera.takePicture);
+    setBusy(false);
+    setCapturing?.(false);
+    deliver(file);
+  };
+
+  const remove = () =>
+    ask('Внимание', `Вы точно хотите удалить ${kind.noun}${label ? ` для "${label}"` : ''}?`, [
+      { text: 'Удалить', onPress: () => report.current?.('') },
+      CANCEL,
+    ]);
+
+  return [busy, choose, takePicture, remove];
+}
+
+const ask = (title: string, text: string, buttons: AlertButton[]) => showAlert(title, text, buttons, { cancelable: false });

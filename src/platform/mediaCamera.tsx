@@ -1,0 +1,73 @@
+import { Camera, CameraView } from 'expo-camera';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { type MediaCameraProps, NO_CAMERA, NO_MICROPHONE } from './mediaCamera.types';
+import { isIOS } from './os';
+
+const LONGEST_RESTART_MS = 3000;
+
+/** An iPhone's camera writes only ".mov". */
+export const canRecordMp4 = () => !isIOS;
+
+/** The system shows its prompt only for an access that is not granted yet. */
+export const requestCameraAccess = async () => (await Camera.requestCameraPermissionsAsync()).granted;
+
+export const requestMicrophoneAccess = async () => (await Camera.requestMicrophonePermissionsAsync()).granted;
+
+export function MediaCamera({ ref, onlyVideo, ratio = '16:9', onReady, onUnavailable }: MediaCameraProps) {
+  const view = useRef<CameraView>(null);
+  const restarted = useRef<() => void>(undefined);
+  const isStopped = useRef(false);
+  const [isAllowed, setIsAllowed] = useState(false);
+  const [isFilming, setIsFilming] = useState(!!onlyVideo);
+
+  const takeAnswer = useEffectEvent((granted: boolean) => (granted ? setIsAllowed(true) : onUnavailable?.(NO_CAMERA)));
+  useEffect(() => {
+    requestCameraAccess().then(takeAnswer, () => takeAnswer(false));
+  }, []);
+
+  const camera = () => {
+    if (!view.current) throw new Error(NO_CAMERA);
+    return view.current;
+  };
+
+  // Android binds either the photo or the video output, and restarts the camera to change over.
+  const changeToFilming = () =>
+    new Promise<void>((done) => {
+      restarted.current = done;
+      setTimeout(done, LONGEST_RESTART_MS);
+      setIsFilming(true);
+    });
+
+  useImperativeHandle(ref, () => ({
+    takePicture: async () => camera().takePictureAsync(),
+    async record() {
+      isStopped.current = false;
+      if (!(await requestMicrophoneAccess())) throw new Error(NO_MICROPHONE);
+      if (!isFilming) await changeToFilming();
+      return isStopped.current ? undefined : camera().recordAsync();
+    },
+    stopRecording() {
+      isStopped.current = true;
+      view.current?.stopRecording();
+    },
+  }));
+
+  if (!isAllowed) return null;
+  return (
+    <CameraView
+      ref={view}
+      style={StyleSheet.absoluteFill}
+      facing="back"
+      ratio={ratio}
+      mode={isFilming ? 'video' : 'picture'}
+      videoQuality="4:3"
+      mute={!isFilming}
+      onCameraReady={() => {
+        restarted.current?.();
+        onReady?.();
+      }}
+      onMountError={({ message }) => onUnavailable?.(message)}
+    />
+  );
+}
