@@ -41,6 +41,17 @@ export type OrderRecord = {
 /** An order to open a point. `payBefore` ends the wait for its guarantee fee. */
 export type Order = { ownerId: number; record: OrderRecord; payBefore?: number };
 
+/** A file on its way in. Once it is whole, `bytes` takes the place of the chunks. */
+export type Upload = {
+  uuid: string;
+  name: string;
+  entityType: number;
+  entityId?: number | string;
+  chunks: string[];
+  received: number;
+  bytes?: Buffer;
+};
+
 /** One signed-in device. Its tokens all end with it. */
 export type Session = { userId: number; deviceUuid: string; active: boolean };
 
@@ -53,6 +64,7 @@ export function emptyState() {
     users: new Map<number, User>(),
     points: new Map<number, Point>(),
     orders: new Map<number, Order>(),
+    uploads: new Map<string, Upload>(),
     tokens: new Map<string, Token>(),
     /** Sign-ins that wait for their code: login token → phone. */
     logins: new Map<string, number>(),

@@ -4,6 +4,7 @@ import { outside } from './outside';
 import { points } from './points';
 import { samples } from './samples';
 import { signIn } from './signIn';
+import { uploads } from './uploads';
 
 export const routes = [
   // One subject a line.
@@ -13,4 +14,5 @@ export const routes = [
   ...points,
   ...samples,
   ...signIn,
+  ...uploads,
 ];

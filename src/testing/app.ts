@@ -7,6 +7,7 @@ import { type FlashMessage, onFlash } from '@/helpers/flash';
 import { shownAlerts } from '@/platform/alert.node';
 import { deviceEntries } from '@/platform/deviceStore.node';
 import { reported } from '@/platform/errorReporter.node';
+import { deviceFiles } from '@/platform/fileBytes.node';
 import { secretEntries } from '@/platform/secretStore.node';
 import { checkDataVersion, STORAGE_KEY, storeData } from '@/storage/keyValue';
 import { storageSettled } from '@/storage/turns';
@@ -45,6 +46,7 @@ export function withOperator(): RunningOperator {
     await storageSettled();
     deviceEntries.clear();
     secretEntries.clear();
+    deviceFiles.clear();
     await checkDataVersion();
     running.reset();
     for (const list of [flashes, shownAlerts, reported.messages, reported.errors]) list.length = 0;
@@ -58,6 +60,15 @@ export function withOperator(): RunningOperator {
   // The server exists only once the tests run, but the file wants its handle at the top.
   return new Proxy({} as RunningOperator, { get: (_, key) => Reflect.get(running, key) });
 }
+
+/** Puts a file on the device and gives its address, as a picker would. Its content is its address unless given. */
+export function deviceFile(address: string, content: string | Buffer = address) {
+  deviceFiles.set(address, typeof content === 'string' ? Buffer.from(content) : content);
+  return address;
+}
+
+/** What the stand-in serves at the address of an uploaded file. */
+export const download = async (url: string | null | undefined) => Buffer.from(await (await fetch(url ?? '')).arrayBuffer());
 
 /** Waits until the condition holds. */
 export async function until(condition: () => unknown, timeoutMs = 10_000) {

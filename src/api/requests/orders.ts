@@ -3,7 +3,7 @@ import type { OrderRecord } from '@/stores/orders/Order';
 import { createRequestMeta } from '../http';
 import { path } from '../url';
 import type { NewOrder, OrderChanges, OrderDetails, OrderMessage, Subsidy, TariffTerms } from './orders.types';
-import { quiet, service } from './service';
+import { type ListAnswer, quiet, service } from './service';
 import { getActualUrls, snake, withUpdateFields } from './wire';
 
 const base = service('base');
@@ -22,7 +22,7 @@ export const orderRequests = {
   /** The deleted orders are among them. */
   getOrderList: (params: { pageSize?: number } = {}) =>
     createRequestMeta(params, ({ pageSize = 1000 }, cancelToken) =>
-      pickpoint.camel.get<{ data?: OrderRecord[]; total?: number }>(
+      pickpoint.camel.get<ListAnswer<OrderRecord>>(
         '/api/v2/pickpoint/order/list',
         { 'filter.is_deleted': true, page_size: pageSize },
         { cancelToken },

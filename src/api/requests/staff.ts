@@ -1,7 +1,7 @@
 import type { VacancyDisableReasons, VacancyState } from '@/stores/enums';
 import { createRequestMeta } from '../http';
 import { path } from '../url';
-import { service } from './service';
+import { type ListAnswer, service } from './service';
 import type {
   ColleagueRecord,
   ColleagueRoleRecord,
@@ -20,8 +20,6 @@ import { snake } from './wire';
 const base = service('base');
 const pickpoint = service('pickpoint');
 
-type List<Item> = { data?: Item[] | null; total?: number };
-
 /** After an empty body it holds the HTTP status. */
 type Status = { status?: boolean | number };
 
@@ -34,9 +32,11 @@ const colleagueBody = (colleague: NewColleague) => ({
 /** The people of a point, and the search for more. */
 export const staffRequests = {
   getMyPickPointUsers: () =>
-    createRequestMeta({ show_deleted: true }, (query) => base.camel.get<List<ColleagueRecord>>('/api/v2/pickpoint/user/list', query)),
+    createRequestMeta({ show_deleted: true }, (query) => base.camel.get<ListAnswer<ColleagueRecord>>('/api/v2/pickpoint/user/list', query)),
   getUserPickPointsRoles: (params: { employee_id: number }) =>
-    createRequestMeta(params, (body) => pickpoint.camel.post<List<ColleagueRoleRecord>>('/api/v2/pickpoint/pickpoint-and-user/list', body)),
+    createRequestMeta(params, (body) =>
+      pickpoint.camel.post<ListAnswer<ColleagueRoleRecord>>('/api/v2/pickpoint/pickpoint-and-user/list', body),
+    ),
   changeUserPickPointsRoles: (body: { data: RoleChange[] }) =>
     pickpoint.camel.post<{ data?: RoleChangeResult[] }>('/api/v2/pickpoint/role/update', body),
   changeUserSnils: (snils: number, zl_user_id: number) => pickpoint.post('/api/v2/pickpoint/user/snils/update', { snils, zl_user_id }),
@@ -58,10 +58,10 @@ export const staffRequests = {
   checkEmployeeRate: (phone: number) => base.get<{ rating?: number }>('/api/v2/pickpoint/user/rating', { phone }),
 
   getVacancyList: (external_id: number) =>
-    createRequestMeta({ external_id }, (query) => base.camel.get<List<VacancyRecord>>('/api/pickpoint/hiring-application', query)),
+    createRequestMeta({ external_id }, (query) => base.camel.get<ListAnswer<VacancyRecord>>('/api/pickpoint/hiring-application', query)),
   getRespondentList: (external_id: number) =>
     createRequestMeta({ external_id }, (query) =>
-      base.camel.get<List<RespondentRecord>>('/api/pickpoint/employee-hiring-application', query),
+      base.camel.get<ListAnswer<RespondentRecord>>('/api/pickpoint/employee-hiring-application', query),
     ),
   addVacancy: ({ salary, externalId, state }: { salary: string | number; externalId: number; state?: VacancyState }) =>
     base.post<Status>('/api/pickpoint/hiring-application/create', { external_id: externalId, salary: Number(salary), state }),
@@ -72,7 +72,7 @@ export const staffRequests = {
   getUserStatistic: (query: EmployeeStatisticQuery) =>
     base.post<EmployeeStatistic>('/api/v3/employee-stat', snake(query, ['date_from', 'date_to', 'employee_ids'])),
   getShkStatsList: (query: ShkStatsQuery) =>
-    base.post<List<ShkStatsRecord>>(
+    base.post<ListAnswer<ShkStatsRecord>>(
       '/api/v3/employee-details',
       snake(query, ['employee_ids', 'write_off_types', 'date_from', 'date_to', 'sort_desc', 'limit', 'offset']),
     ),

@@ -80,7 +80,7 @@ export interface ShkStatsQuery extends Period {
 export interface ShkStatsRecord {
   employee_id: number;
   status_dt: string;
-  status_id: string | number;
+  status_id: number;
   shk_id: number;
   price_local: number;
   currency_symbol: string;

@@ -1,8 +1,9 @@
-import { fileService } from '@/api/fileService';
 import { PhotoType } from '@/api/PhotoType';
+import { FileEntityType } from '@/stores/enums';
 import { instance } from '@/stores/holder';
-import { flashes, signedInApp, startApp, until, withOperator } from '@/testing/app';
+import { deviceFile, download, flashes, signedInApp, startApp, until, withOperator } from '@/testing/app';
 import type { MediaEntry } from './media';
+import { SingBoard } from './SingBoard';
 
 const operator = withOperator();
 
@@ -49,6 +50,8 @@ describe('update', () => {
   const lease = { url: 'https://files.example/lease', type: PhotoType.leaseDocument };
   const video = { url: 'https://files.example/video', type: PhotoType.video };
 
+  const stored = (ending: string) => expect.stringMatching(`/upload/files/.+\\.${ending}$`);
+
   async function send(changes: object) {
     changeRecord(1, { actual_urls: JSON.stringify([photo, lease, video]) });
     operator.next('/1/update', { body: {} });
@@ -66,32 +69,33 @@ describe('update', () => {
   });
 
   test('keeps the files that the server holds and uploads the rest', async () => {
-    const uploadAs = (kind: string) => async (_: unknown, entries: readonly MediaEntry[]) =>
-      entries.map((entry) => ({ ...entry, url: `${kind} ${entry.type}` }));
-    jest.spyOn(fileService, 'uploadPhotos').mockImplementation(uploadAs('photo'));
-    jest.spyOn(fileService, 'uploadDocuments').mockImplementation(uploadAs('document'));
     const plan = { url: 'https://files.example/plan', type: PhotoType.btiDocumentEditArea };
-    const picked = [PhotoType.btiDocument, PhotoType.paymentDocument].map((type) => ({ url: 'blob:https://app.example/1', type }));
+    const picked = [PhotoType.btiDocument, PhotoType.paymentDocument].map((type) => ({
+      url: deviceFile(`blob:https://app.example/${type}#scan.png`, type),
+      type,
+    }));
 
-    expect(await sentUrls({ actualUrls: [...picked, lease, plan, photo], videos: [] })).toEqual([
-      photo.url,
-      'photo paymentDocument',
-      lease.url,
-      plan.url,
-      'document btiDocument',
-      video.url,
-    ]);
+    const urls = await sentUrls({ actualUrls: [...picked, lease, plan, photo], videos: [] });
+    expect(urls).toEqual([photo.url, stored('jpg'), lease.url, plan.url, stored('png'), video.url]);
+    expect(`${await download(urls[1])} ${await download(urls[4])}`).toBe('paymentDocument btiDocument');
   });
 
   test.each([
-    ['removed', '', null, [], false],
-    ['a link', 'https://disk.example/v', null, ['https://disk.example/v'], false],
-    ['a picked file', 'blob:https://app.example/1', 'stored', ['stored'], false],
-    ['a file that fails to upload', 'file:///v.mp4', null, [video.url], true],
-  ])('the video is %s', async (_, url, imageUrl, expected, complains) => {
-    jest.spyOn(fileService, 'uploadVideo').mockResolvedValue({ uploadedSize: 1, uuid: 'u', chunkNum: 0, imageUrl });
+    ['removed', '', [], false],
+    ['a link', 'https://disk.example/v', ['https://disk.example/v'], false],
+    ['a picked file', 'blob:https://app.example/1', [stored('mp4')], false],
+    ['a file that fails to upload', 'file:///gone.mp4', [video.url], true],
+  ])('the video is %s', async (_, url, expected, complains) => {
+    deviceFile('blob:https://app.example/1');
     expect(await sentUrls({ videos: [{ url, format: 'mp4' }] })).toEqual([photo.url, lease.url, ...expected]);
     expect(flashes.some(({ message }) => message === 'Не удалось загрузить видео')).toBe(complains);
+  });
+
+  test('a signboard uploads its picked photo', async () => {
+    await signedInApp(operator);
+    const board = SingBoard.create(JSON.stringify({ photoUrl: deviceFile('blob:https://app.example/1#front.png', 'front') }));
+    const { photoUrl } = JSON.parse(await board.getExternalAd(1, FileEntityType.pickPoint));
+    expect(String(await download(photoUrl))).toBe('front');
   });
 
   test('fails without an answer', async () => {

@@ -1,0 +1,122 @@
+import { randomBytes } from 'node:crypto';
+import { fileBytes } from '@/platform/fileBytes';
+import { deviceFiles } from '@/platform/fileBytes.node';
+import { openedUrls } from '@/platform/links.node';
+import { FileEntityType } from '@/stores/enums';
+import { deviceFile, download, flashes, reported, signedInApp, withOperator } from '@/testing/app';
+import { fileService } from './fileService';
+import { PhotoType } from './PhotoType';
+
+const operator = withOperator();
+beforeEach(() => signedInApp(operator));
+
+const { pickPoint, pickPointOrder, ticket, act } = FileEntityType;
+
+const sent = () =>
+  operator
+    .requests('/upload')
+    .flatMap(({ method, body }) => (method === 'POST' ? [body as { chunk: string; uuid?: string; total_size: number }] : []));
+const lengths = () => sent().map(({ chunk }) => chunk.length);
+const fileOf = (bytes: Buffer) => deviceFile('file:///file', bytes);
+
+test.each([
+  [1, [20]],
+  [782_517, [1_043_372]],
+  [782_518, [1_043_372, 4]],
+  [1_565_036, [1_043_372, 1_043_356, 4]],
+])('a file of %d bytes goes in chunks of %j and is the same file again', async (size, expected) => {
+  const bytes = randomBytes(size);
+  const { uuid, imageUrl } = await fileService.uploadFile(fileOf(bytes), 'PDF', 4, act);
+  expect(lengths()).toEqual(expected);
+  const total_size = expected.reduce((sum, length) => sum + length);
+  expect(sent().map((body) => [body.uuid, body.total_size])).toEqual(expected.map((_, index) => [index ? uuid : undefined, total_size]));
+  expect(sent()[0]?.chunk.slice(0, 16)).toBe('data:pdf;base64,');
+  expect((await download(imageUrl)).equals(bytes)).toBe(true);
+});
+
+test.each<[string, (bytes: Buffer) => Promise<string | null | undefined>]>([
+  ['a ticket file', (bytes) => fileService.getUploadedTicketFileUrl({ uri: fileOf(bytes), mimeType: 'video/mp4' }, ticket)],
+  [
+    'a text in memory',
+    async (bytes) =>
+      (
+        await fileService.uploadFileWithContent({
+          base64: bytes.toString('base64'),
+          fileType: 'video/mp4',
+          entityId: 1,
+          entityType: pickPoint,
+        })
+      ).imageUrl,
+  ],
+])('%s is cut into a million characters before the prefix goes in front', async (_, upload) => {
+  const bytes = randomBytes(750_001);
+  const url = await upload(bytes);
+  expect(lengths()).toEqual([1_000_022, 4]);
+  expect(url).toMatch(/\.mp4$/);
+  expect((await download(url)).equals(bytes)).toBe(true);
+});
+
+test('photos are reduced, announce their bytes and leave no copy; entries without a kind or an address are passed over', async () => {
+  const reduce = jest.spyOn(fileBytes, 'reducePhoto');
+  const url = deviceFile('file:///a.png', 'seven b');
+  const type = PhotoType.generalPhoto;
+  const stored = await fileService.uploadPhotos(1, [{ url }, { url: ' ', type }, { url, type, isPublic: true }], pickPoint);
+  expect(stored).toEqual([{ type, isPublic: true, url: expect.stringMatching(/\.jpg$/) }]);
+  expect(reduce.mock.calls).toEqual([[url, { width: 1024, quality: 0.7 }]]);
+  expect(sent()).toMatchObject([{ total_size: 7, chunk: `data:image/jpg;base64,${btoa('seven b')}` }]);
+  expect([...deviceFiles.keys()]).toEqual([url]);
+});
+
+test('the limit counts the text of an order file, and holds for no other', async () => {
+  const close = jest.fn(async () => {});
+  jest.spyOn(fileBytes, 'open').mockResolvedValue({ size: 150 * 1024 * 1024, readBase64: async () => 'AAAA', close });
+  await expect(fileService.uploadVideo('file:///v', 'mp4', 1, pickPointOrder)).rejects.toThrow('Файл не должен весить больше 200мб');
+  expect(sent()).toEqual([]);
+
+  operator.next('/upload', { body: { error: 'Нет места' } });
+  await expect(fileService.uploadVideo('file:///v', 'mp4', 1, pickPoint)).rejects.toThrow('Ошибка загрузки файла: Нет места');
+  expect(sent()).toHaveLength(1);
+  expect(close).toHaveBeenCalledTimes(2);
+});
+
+const ticketFile = (mimeType?: string, content = 'x') =>
+  fileService.getUploadedTicketFileUrl({ uri: deviceFile('file:///t', content), mimeType }, ticket);
+
+test.each<[string, () => Promise<unknown>]>([
+  ['Такого файла не существует', () => fileService.uploadFile('file:///gone', 'pdf', 1, pickPoint)],
+  ['Файл не должен быть пустым', () => fileService.uploadFile(deviceFile('file:///empty', ''), 'pdf', 1, pickPoint)],
+  ['Не удалось распознать тип файла', () => ticketFile()],
+  ['Недопустимый формат видео', () => ticketFile('video/quicktime')],
+  ['Не удалось отправить файл на сервер', () => ticketFile('image/png', '')],
+])('"%s" comes before anything is sent', async (message, upload) => {
+  await expect(upload()).rejects.toThrow(message);
+  expect(sent()).toEqual([]);
+});
+
+test('a file for which the server names no address is not uploaded', async () => {
+  const documents = [{ url: deviceFile('file:///a.pdf'), type: PhotoType.leaseDocument }];
+  operator.next('/upload', { body: { uuid: 'u' }, times: 2 });
+  await expect(fileService.uploadDocuments(1, documents, pickPoint)).rejects.toThrow('Не удалось отправить файл на сервер');
+  await expect(ticketFile('image/png')).rejects.toThrow('Не удалось отправить файл на сервер');
+  expect(flashes).toEqual([]);
+
+  operator.next('/upload', { drop: true });
+  await expect(ticketFile('image/png')).rejects.toThrow('Не удалось отправить файл на сервер');
+  expect(flashes).toHaveLength(1);
+});
+
+test('"&" and "#" reach the download page', async () => {
+  const url = 'https://files.example/a.pdf?sign=1&till=2#page';
+  await fileService.downloadFile(url, 'pdf', 'Акт #1 & опись');
+  await fileService.downloadFile(url, 'pdf', 'Акт', true);
+  const [page = '', direct] = openedUrls.splice(0);
+  expect(Object.fromEntries(new URL(page).searchParams)).toEqual({ url, 'file-type': 'pdf', 'file-name': 'Акт #1 & опись' });
+  expect((await fetch(page)).status).toBe(200);
+  expect(direct).toBe(url);
+});
+
+test('a failed deletion is reported and passed on', async () => {
+  jest.spyOn(fileBytes, 'deleteCached').mockRejectedValue(new Error('busy'));
+  await expect(fileService.deleteFilesFromCacheByUri([{ url: 'file:///a' }])).rejects.toThrow('busy');
+  expect(reported.messages).toMatchObject([{ text: 'Ошибка удаления файлов из кэша: busy', context: { level: 'error' } }]);
+});

@@ -1,0 +1,39 @@
+import { fileBytes } from './fileBytes';
+
+const mockDisk = new Map<string, string>();
+
+jest.mock('expo-crypto', () => jest.requireActual('node:crypto'));
+jest.mock('expo-image-manipulator', () => ({}));
+jest.mock('expo-file-system/legacy', () => ({
+  cacheDirectory: 'file:///app/cache/',
+  copyAsync: async ({ from, to }: { from: string; to: string }) => {
+    mockDisk.set(to, `bytes of ${from}`);
+    if (from.endsWith('broken')) throw new Error('No space left');
+  },
+  getInfoAsync: async (address: string) => ({ exists: mockDisk.has(address), size: mockDisk.get(address)?.length }),
+  readAsStringAsync: async (address: string) => mockDisk.get(address),
+  deleteAsync: async (address: string) => void mockDisk.delete(address),
+}));
+
+beforeEach(() => mockDisk.clear());
+
+test('files of other applications that are opened at once get a copy each, and none is left behind', async () => {
+  const files = await Promise.all(['content://a', 'content://b'].map(fileBytes.open));
+  expect(await Promise.all(files.map((file) => file?.readBase64(0, file.size)))).toEqual(['bytes of content://a', 'bytes of content://b']);
+  await Promise.all(files.map((file) => file?.close()));
+  await expect(fileBytes.open('content://broken')).rejects.toThrow('No space left');
+  expect(mockDisk.size).toBe(0);
+});
+
+test.each([
+  ['file:///app/cache/camera/1.jpg', true],
+  ['file:///photos/1.jpg', false],
+  ['file:///app/cache/../files/db', false],
+  ['file:///app/cache/%2E%2e%2Ffiles/db', false],
+])('%s is deleted: %s', async (address, deleted) => {
+  mockDisk.set(address, 'x');
+  await (await fileBytes.open(address))?.close();
+  expect(mockDisk.has(address)).toBe(true);
+  await fileBytes.deleteCached(address);
+  expect(mockDisk.has(address)).toBe(!deleted);
+});

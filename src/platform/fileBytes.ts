@@ -1,0 +1,48 @@
+import { randomUUID } from 'expo-crypto';
+// Only this entry encodes a range as base64 off the script thread; the newer one hands over raw bytes, synchronously.
+import { cacheDirectory, copyAsync, deleteAsync, getInfoAsync, readAsStringAsync } from 'expo-file-system/legacy';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import type { FileBytes, OpenFile } from './fileBytes.types';
+
+const isInCache = (address: string) =>
+  cacheDirectory && address.startsWith(cacheDirectory) && !/(\/|%2f)(\.|%2e){2}(\/|%2f|$)/i.test(address);
+
+async function deleteCached(address: string) {
+  if (isInCache(address)) await deleteAsync(address, { idempotent: true });
+}
+
+async function openFile(address: string, close = async () => {}): Promise<OpenFile | undefined> {
+  const info = await getInfoAsync(address);
+  if (!info.exists) return undefined;
+  return { size: info.size, readBase64: (position, length) => readAsStringAsync(address, { encoding: 'base64', position, length }), close };
+}
+
+/** What another Android application provides tells no reliable size and cannot be read by range. */
+async function openCopy(address: string) {
+  const copy = `${cacheDirectory}${randomUUID()}`;
+  const close = () => deleteCached(copy).catch(() => {});
+  try {
+    await copyAsync({ from: address, to: copy });
+    return await openFile(copy, close);
+  } catch (error) {
+    await close();
+    throw error;
+  }
+}
+
+export const fileBytes: FileBytes = {
+  open: (address) => (address.startsWith('content://') ? openCopy(address) : openFile(address)),
+
+  async reducePhoto(address, { width, quality }) {
+    const context = ImageManipulator.manipulate(address);
+    // Released by hand: the script's collector does not know that these hold whole bitmaps.
+    const image = await context
+      .resize({ width })
+      .renderAsync()
+      .finally(() => context.release());
+    const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality }).finally(() => image.release());
+    return uri;
+  },
+
+  deleteCached,
+};

@@ -1,0 +1,18 @@
+export interface OpenFile {
+  /** In bytes. */
+  size: number;
+  /** The range must lie inside the file. */
+  readBase64(position: number, length: number): Promise<string>;
+  /** Never fails. */
+  close(): Promise<void>;
+}
+
+/** The content of files that were picked, taken or written on this device. */
+export interface FileBytes {
+  /** Nothing when there is no such file. */
+  open(address: string): Promise<OpenFile | undefined>;
+  /** The address of a JPEG copy in the cache, its height in proportion. `quality` runs from 0 to 1. */
+  reducePhoto(address: string, to: { width: number; quality: number }): Promise<string>;
+  /** Leaves alone whatever lies outside the application's cache. A file that is gone counts as deleted. */
+  deleteCached(address: string): Promise<void>;
+}
