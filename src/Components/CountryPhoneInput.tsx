@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Country, type CountryEntry, countries } from '@/helpers/countries';
-import { masks } from '@/helpers/phones';
+import { masks, nationalNumber } from '@/helpers/phones';
 import { AppTextInput } from './AppTextInput';
+import { applyMask } from './applyMask';
 import { FromItem } from './FromItem';
 import { SingleDropDown } from './SingleDropDown';
 
@@ -17,7 +18,16 @@ export interface CountryPhoneInputProps {
 }
 
 const ARMENIAN_DIGITS = 8;
+const SHORTEST_NUMBER = ARMENIAN_DIGITS;
 const entries = countries.map((entry) => ({ ...entry, key: entry.country }));
+
+/** What was put in at one place of the old text, or else the whole new one. */
+function addedText(old: string, text: string): string {
+  let start = 0;
+  while (start < old.length && old[start] === text[start]) start++;
+  const rest = old.slice(start);
+  return text.length > old.length && text.endsWith(rest) ? text.slice(start, text.length - rest.length) : text;
+}
 
 export function CountryPhoneInput(props: CountryPhoneInputProps) {
   const { phone, country = Country.ru, phonePrefix, disable, setPhone, setSelectedCountry } = props;
@@ -26,6 +36,17 @@ export function CountryPhoneInput(props: CountryPhoneInputProps) {
   useEffect(() => {
     if (country === Country.am) cutToArmenianLength();
   }, [country]);
+
+  // The mask is applied here, not by the input, which would cut a pasted number before its dial code is seen.
+  const mask = masks[country];
+  const shown = applyMask(mask, phone);
+  const change = (text: string) => {
+    const added = addedText(shown, text);
+    const isWholeNumber = added.replace(/\D/g, '').length >= SHORTEST_NUMBER;
+    // A dial code put in front of the same number looks like a few added characters.
+    const number = added.length === 1 ? text : nationalNumber(isWholeNumber ? added : text, country);
+    if (number !== undefined) setPhone(applyMask(mask, number));
+  };
 
   return (
     <View style={[styles.above, props.style]}>
@@ -42,7 +63,7 @@ export function CountryPhoneInput(props: CountryPhoneInputProps) {
           <AppTextInput value={`+${phonePrefix}`} tabIndex={-1} />
         </FromItem>
         <FromItem label="Телефон" disable={disable} style={styles.phone}>
-          <AppTextInput keyboardType="phone-pad" mask={masks[country]} value={phone} onChangeText={setPhone} />
+          <AppTextInput keyboardType="phone-pad" placeholder={mask} value={shown} onChangeText={change} />
         </FromItem>
       </View>
     </View>

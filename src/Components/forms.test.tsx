@@ -136,6 +136,32 @@ describe('the phone input', () => {
   ));
 
   test.each([
+    ['Россия', '', '+7 999 123-45-67', '9991234567'],
+    ['Россия', '', '89991234567', '9991234567'],
+    ['Россия', '', '79991234567', '9991234567'],
+    ['Россия', '', '8001234567', '8001234567'],
+    ['Россия', '90', '(90+7 999 123-45-67', '9991234567'],
+    ['Россия', '9001234567', '+7 (999) 123-45-67', '9991234567'],
+    ['Россия', '9991234567', '+7 (999) 123-45-67', '9991234567'],
+    ['Россия', '8001234567', '(800) 123-45-678', '8001234567'],
+    ['Россия', '9991234567', '(999) 123-45-6', '999123456'],
+    ['Россия', '', '+375 29 123-45-67', ''],
+    ['Россия', '', '375291234567', ''],
+    ['Казахстан', '', '+7 701 123 45 67', '7011234567'],
+    ['Беларусь', '', '+375 (29) 123-45-67', '291234567'],
+    ['Беларусь', '', '8 029 123-45-67', '291234567'],
+    ['Узбекистан', '', '998123456', '998123456'],
+  ])('for %s with "%s", takes the text "%s" as "%s"', (country, before, text, phone) => {
+    const model = new AppCountryPhoneViewModel();
+    render(<Phone model={model} />);
+    fireEvent.press(field('Страна'));
+    pick(country);
+    fireEvent.changeText(field('Телефон'), before);
+    fireEvent.changeText(field('Телефон'), text);
+    expect(model.phone).toBe(phone);
+  });
+
+  test.each([
     ['Беларусь', '+375', '291234567', '(29) 123-45-67'],
     ['Казахстан', '+7', '7011234567', '(701) 123-45-67'],
   ])('starts afresh for %s', (country, code, digits, shown) => {
@@ -147,7 +173,8 @@ describe('the phone input', () => {
     expect(field('Страна')).toHaveTextContent(country);
     expect(field('Код')).toHaveDisplayValue(code);
     expect(field('Телефон')).toHaveDisplayValue('');
-    fireEvent.changeText(field('Телефон'), `${digits}0`);
+    fireEvent.changeText(field('Телефон'), digits);
+    fireEvent.changeText(field('Телефон'), `${shown}0`);
     expect(field('Телефон')).toHaveDisplayValue(shown);
     expect(model.isValidPhone).toBe(true);
   });

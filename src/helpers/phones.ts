@@ -1,4 +1,4 @@
-import { Country, findCountry } from './countries';
+import { Country, countries, findCountry } from './countries';
 
 type Digits = string | number | null | undefined;
 
@@ -42,6 +42,21 @@ const PHONE_LAYOUTS: Record<Country, string> = {
 
 export function getPhoneWithoutPrefix(countryCode: string | null | undefined, phone: Digits): string {
   return phone ? String(phone).slice(findCountry(countryCode)?.value.length ?? 0) : '';
+}
+
+/** What is dialled inside the country in place of its code. */
+const TRUNK_PREFIXES: Partial<Record<Country, string>> = { RU: '8', KZ: '8', BY: '80', AM: '0', KG: '0', GE: '0' };
+
+/** A pasted number without its dial code. Nothing for a number of another country: cut to size, it would be a stranger's. */
+export function nationalNumber(pasted: string, country: Country): string | undefined {
+  const digits = pasted.replace(/\D/g, '');
+  const dialCode = findCountry(country)?.value ?? '';
+  if (/^\D*\+/.test(pasted)) return digits.startsWith(dialCode) ? digits.slice(dialCode.length) : undefined;
+
+  const length = phonesValidLength[country] - dialCode.length;
+  if (digits.length > length && [dialCode, TRUNK_PREFIXES[country]].includes(digits.slice(0, -length))) return digits.slice(-length);
+  const isForeign = countries.some((other) => digits.startsWith(other.value) && digits.length === phonesValidLength[other.country]);
+  return isForeign ? undefined : digits;
 }
 
 /** A number that does not fit its country comes back as it is, even when `hidden` is set. */
