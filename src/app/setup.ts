@@ -3,6 +3,7 @@ import 'dayjs/locale/ru';
 import type { ComponentType } from 'react';
 import { LogBox } from 'react-native';
 import { restoreBaseUrl } from '@/api/nodes';
+import { requestedGallery } from '@/dev/gallery/requestedGallery';
 import { MODALS_CONTENT } from '@/helpers/modalQueue';
 import { allModals } from '@/navigation/features';
 import { navigate } from '@/navigation/ref';
@@ -41,5 +42,5 @@ export function setUp(): ComponentType {
   dayjs.locale('ru');
   installBackgroundMessageHandler();
 
-  return errorReporter.wrap(AppRoot);
+  return requestedGallery() ?? errorReporter.wrap(AppRoot);
 }

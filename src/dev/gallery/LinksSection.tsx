@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { AppLink } from '@/Components/AppLink';
+import { AppText } from '@/Components/AppText';
+import { Chat } from '@/Components/Chat';
+import { ChatMsg } from '@/Components/ChatMsg';
+import { Link } from '@/Components/Link';
+import { openLink } from '@/helpers/openLink';
+import { PageView } from '@/platform/PageView';
+import { outsideUrl } from '@/platform/settings';
+import { layout } from './layout';
+
+// A host without a dot makes no web address in a text.
+const sample = (name: string) => new URL(`/samples/${name}`, outsideUrl(undefined, '')).href.replace('localhost', '127.0.0.1');
+const picture = sample('photo.png');
+const serverText = [
+  'Правила: https://example.com/rules и www.example.org',
+  'Читайте [инструкцию](https://example.com/guide), но не [это](javascript:alert`1`).',
+  `Схема зала: ${picture}`,
+].join('\n');
+
+export function LinksSection() {
+  return (
+    <>
+      <Chat>
+        <ChatMsg name="Поддержка" text={Link.getTextWithWebLinks(serverText)} time="26.12.2026 в 10:15" />
+        <ChatMsg me text="Спасибо!" time="26.12.2026 в 10:16" />
+        <ChatMsg me text="Вот вывеска" files={[picture]} time="26.12.2026 в 10:17" />
+      </Chat>
+      <AppText>{Link.getTextWithPhones('Водитель: 8 900 123 45 67.')}</AppText>
+      <AppLink>Ссылка внутри приложения</AppLink>
+      <View style={layout.window}>
+        <PageView source={{ url: sample('page.html') }} openOutside={openLink} />
+      </View>
+      <View style={layout.window}>
+        <PageView
+          source={{
+            html: '<h3>Ответ</h3><a href="https://example.com/faq">Подробнее</a><script>document.body.append("Скрипт выполнен")</script>',
+          }}
+          openOutside={openLink}
+        />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { AppText } from '@/Components/AppText';
+import { CountryPhoneInput } from '@/Components/CountryPhoneInput';
+import { PhoneText } from '@/Components/PhoneText';
+import { AppCountryPhoneViewModel } from '@/helpers/AppCountryPhoneViewModel';
+
+export const PhoneSection = observer(function PhoneSection() {
+  const [model] = useState(() => new AppCountryPhoneViewModel());
+  const { country } = model.selectedCountry;
+  return (
+    <>
+      <CountryPhoneInput
+        phone={model.phone}
+        country={country}
+        phonePrefix={model.phonePrefix}
+        setPhone={model.setPhone}
+        setSelectedCountry={model.setSelectedCountry}
+      />
+      {model.isValidPhone ? <PhoneText country={country}>{model.fullPhone}</PhoneText> : <AppText>Номер не заполнен</AppText>}
+    </>
+  );
+});
