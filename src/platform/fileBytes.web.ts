@@ -2,7 +2,7 @@ import type { FileBytes } from './fileBytes.types';
 
 const NOT_A_PICTURE = 'Не удалось открыть фотографию';
 
-/** A handle, not the bytes. Only what the page holds itself: any other text would be fetched from a server. */
+/** The bytes stay with the browser, outside the script's memory. Only what the page holds itself: any other text would be fetched from a server. */
 async function blobAt(address: string) {
   if (!/^(blob|data):/i.test(address)) return undefined;
   const response = await fetch(address).catch(() => undefined);
