@@ -105,10 +105,12 @@ test('a file for which the server names no address is not uploaded', async () =>
   expect(flashes).toHaveLength(1);
 });
 
-test('"&" and "#" reach the download page', async () => {
+test('"&" and "#" reach the download page, and a script is never opened', async () => {
   const url = 'https://files.example/a.pdf?sign=1&till=2#page';
   await fileService.downloadFile(url, 'pdf', 'Акт #1 & опись');
   await fileService.downloadFile(url, 'pdf', 'Акт', true);
+  await fileService.downloadFile('javascript:alert(1)//.pdf', 'pdf', 'Акт', true);
+  expect(openedUrls).toHaveLength(2);
   const [page = '', direct] = openedUrls.splice(0);
   expect(Object.fromEntries(new URL(page).searchParams)).toEqual({ url, 'file-type': 'pdf', 'file-name': 'Акт #1 & опись' });
   expect((await fetch(page)).status).toBe(200);

@@ -4,9 +4,10 @@ let printFrame: HTMLIFrameElement | undefined;
 
 /** Through a frame: the page's own `print` would print the screen. The frame stays, since nothing tells when the printing has ended. */
 async function print(file: File, address: string) {
-  if (file.type !== 'application/pdf') throw new Error('Браузер печатает только PDF. Откройте скачанный файл');
+  if (file.type !== 'application/pdf' || !navigator.pdfViewerEnabled) throw new Error('Откройте скачанный файл и напечатайте его');
   printFrame?.remove();
-  const frame = (printFrame = Object.assign(document.createElement('iframe'), { src: address, title: file.name, hidden: true }));
+  const frame = (printFrame = Object.assign(document.createElement('iframe'), { src: address, title: file.name }));
+  frame.style.cssText = 'position: fixed; width: 0; height: 0; visibility: hidden';
   await new Promise((loaded) => {
     frame.onload = loaded;
     document.body.append(frame);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, type ImageStyle, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { fileService } from '@/api/fileService';
 import { colors } from '@/helpers/colors';
-import { getFileType } from '@/helpers/fileKinds';
-import { openLink } from '@/helpers/openLink';
+import { getFileExtension, getFileType } from '@/helpers/fileKinds';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { AppModal } from '../AppModal';
@@ -20,7 +20,7 @@ export interface FileViewProps {
   downloadedFieldName?: string;
 }
 
-export function FileView({ url, showPlayer, needPhotoType, styles: given }: FileViewProps) {
+export function FileView({ url, showPlayer, needPhotoType, styles: given, downloadedFieldName = '' }: FileViewProps) {
   const type = getFileType(url);
   if (type === 'photo') return <Photo uri={needPhotoType ? url : url.replace(/\.[^.]*$/, '')} style={given?.photo} />;
 
@@ -38,7 +38,7 @@ export function FileView({ url, showPlayer, needPhotoType, styles: given }: File
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={type === 'video' ? 'Скачать видео' : 'Скачать файл'}
-      onPress={() => openLink(url)}
+      onPress={() => fileService.downloadFile(url, getFileExtension(url), downloadedFieldName, true)}
       style={[styles.preview, styles.centered, given?.doc]}
     >
       <Image source={type === 'video' ? IconVideoFile : IconAllDocument} style={styles.icon} />

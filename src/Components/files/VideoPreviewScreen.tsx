@@ -9,7 +9,11 @@ import { AppButton } from '../AppButton';
 import { useInsets } from '../useInsets';
 
 export function VideoPreviewScreen() {
-  const { videoSource, showButtons } = useRoute<RouteProp<ParamList, 'videoPreviewScreen'>>().params;
+  const { params } = useRoute<RouteProp<ParamList, 'videoPreviewScreen'>>();
+  return <VideoPreview {...params} />;
+}
+
+export function VideoPreview({ videoSource, showButtons }: ParamList['videoPreviewScreen']) {
   const { bottom } = useInsets();
   const [playing, setPlaying] = useState(false);
   const [muted, setMuted] = useState(false);

@@ -58,6 +58,7 @@ beforeEach(() => {
   hideFlash();
 });
 
+// Stands first: what has been asked is remembered for the whole run.
 test('many tiles ask for each permission once', async () => {
   render(<Form initial={['1.jpg', '2.jpg', '3.jpg']} needVideoRecord />);
   await act(async () => {});

@@ -11,6 +11,7 @@ import { AvatarsSection } from './AvatarsSection';
 import { ButtonsSection } from './ButtonsSection';
 import { ChartsSection } from './ChartsSection';
 import { ChoicesSection } from './ChoicesSection';
+import { FilesSection } from './FilesSection';
 import { FormSection } from './FormSection';
 import { IconsSection } from './IconsSection';
 import { InputsSection } from './InputsSection';
@@ -35,6 +36,7 @@ const SECTIONS = Object.entries({
   Списки: ListsSection,
   'Аватары и метки': AvatarsSection,
   'Ссылки и чат': LinksSection,
+  'Вложения и файлы': FilesSection,
   Статистика: StatisticsSection,
   'Графики и даты': ChartsSection,
   'Набор рейтинга': RatingKitSection,

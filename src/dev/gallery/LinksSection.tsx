@@ -6,11 +6,9 @@ import { ChatMsg } from '@/Components/ChatMsg';
 import { Link } from '@/Components/Link';
 import { openLink } from '@/helpers/openLink';
 import { PageView } from '@/platform/PageView';
-import { outsideUrl } from '@/platform/settings';
 import { layout } from './layout';
+import { sample } from './sample';
 
-// A host without a dot makes no web address in a text.
-const sample = (name: string) => new URL(`/samples/${name}`, outsideUrl(undefined, '')).href.replace('localhost', '127.0.0.1');
 const picture = sample('photo.png');
 const serverText = [
   'Правила: https://example.com/rules и www.example.org',
