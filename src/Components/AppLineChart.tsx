@@ -29,6 +29,8 @@ export interface AppLineChartProps {
 const TOP = 40;
 const MARGIN = 8;
 const font = { fill: colors.primary, fontFamily: 'Roboto', fontSize: BASE_FONT_SIZE_REM };
+// Keeps a value readable where the line runs through it.
+const halo = { ...font, fill: colors.white, stroke: colors.white, strokeWidth: 3 };
 const grid = { stroke: colors.primary, strokeOpacity: 0.2, strokeDasharray: '5 10' };
 
 /** An estimate: a drawing cannot measure its texts. */
@@ -89,9 +91,11 @@ export function AppLineChart(props: AppLineChartProps) {
             {points.map(({ index, value, x, y }) => (
               <G key={index}>
                 <Circle cx={x} cy={y} r={3} fill={stroke} />
-                <SvgText {...font} x={x - 2.5} y={y - 20}>
-                  {valueLabel(value)}
-                </SvgText>
+                {[halo, font].map((look) => (
+                  <SvgText key={look.fill} {...look} x={x - 2.5} y={y - 20}>
+                    {valueLabel(value)}
+                  </SvgText>
+                ))}
               </G>
             ))}
           </G>

@@ -27,7 +27,7 @@ const scrolling = { nestedScrollEnabled: true, keyboardShouldPersistTaps: 'handl
 export function DropDownList({
   rows,
   searchable,
-  searchPlaceholder,
+  searchPlaceholder = 'Поиск',
   dropDownMaxHeight = 250,
   itemStyle,
 }: DropDownListOptions & { rows: DropDownRow[] }) {
@@ -40,7 +40,7 @@ export function DropDownList({
     <View style={[fieldStyles.list, styles.list, virtual ? { height: dropDownMaxHeight } : { maxHeight: dropDownMaxHeight }]}>
       {searchable && (
         <TextInput
-          accessibilityLabel={searchPlaceholder ?? 'Поиск'}
+          accessibilityLabel={searchPlaceholder}
           autoCorrect={false}
           placeholder={searchPlaceholder}
           placeholderTextColor={colors.boulder}

@@ -12,7 +12,8 @@ export function Header({ level = 'first', style, ...rest }: HeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { fontFamily: 'Montserrat', fontWeight: '500', color: colors.black },
+  // Each weight is a family of its own: `fontWeight` 500 would leave the regular face.
+  header: { fontFamily: 'MontserratMedium', color: colors.black },
 });
 
 const levels = StyleSheet.create({

@@ -23,7 +23,7 @@ const browserThumb = platformName === 'web' ? { activeThumbColor: colors.primary
 
 export function Switch({ checked = false, children, style, ...rest }: SwitchProps) {
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, rest.disabled && styles.disabled, style]}>
       <ChoiceLabel>{children}</ChoiceLabel>
       <PlatformSwitch
         accessibilityLabel={typeof children === 'string' ? children : undefined}
@@ -40,4 +40,5 @@ export function Switch({ checked = false, children, style, ...rest }: SwitchProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 16, minHeight: 40 },
+  disabled: { opacity: 0.5 },
 });

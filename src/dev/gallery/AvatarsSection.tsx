@@ -12,7 +12,7 @@ const STATUSES = ['primary', 'success', 'warning', 'error', 'disabled', 'primary
 export function AvatarsSection() {
   return (
     <>
-      <Avatar text="Анна Смирнова" hint="Менеджер" />
+      <Avatar text="Анна Смирнова" avatar="АС" hint="Менеджер" />
       <AddressAvatar text="Москва, ул. Тверская, 12" branded={BrandedStatus.branded} hint="Брендирован" />
       <AddressAvatar
         text="Санкт-Петербург, Большой Сампсониевский проспект, 108, корпус 2"

@@ -13,11 +13,11 @@ export function MessagesSection() {
         <AppButton type="secondary" title="Окно" onPress={() => showModal('Смена закрыта', 'До завтра!')} />
       </View>
       {(['danger', 'warn', 'gray', 'blue'] as const).map((type) => (
-        <MsgAlert key={type} type={type} noMargin>
+        <MsgAlert key={type} type={type}>
           Примите коробки в течение часа после приезда машины.
         </MsgAlert>
       ))}
-      <MsgAlert type="warn" hidable highlight noMargin>
+      <MsgAlert type="warn" hidable highlight>
         Эту подсказку можно скрыть.
       </MsgAlert>
     </>

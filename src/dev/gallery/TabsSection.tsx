@@ -19,7 +19,15 @@ export function TabsSection() {
     <>
       <View style={layout.window}>
         <Tabs selectedKey={tab} onSelected={setTab}>
-          <TabPane itemKey="issue" tab="К выдаче" badge={12}>
+          <TabPane
+            itemKey="issue"
+            tab="К выдаче"
+            badge={
+              <Counter>
+                <CounterItem color="whiteTransparent">{12}</CounterItem>
+              </Counter>
+            }
+          >
             <Counter>
               <CounterItem color="success">{3}</CounterItem>
               <CounterItem>{12}</CounterItem>
@@ -30,7 +38,7 @@ export function TabsSection() {
           </TabPane>
           <TabPane itemKey="archive" tab="Архив" disabled />
         </Tabs>
-        <FabButton icon={IconPlusW} accessibilityLabel="Добавить" />
+        <FabButton shadow position={['bottom', 'right']} icon={IconPlusW} accessibilityLabel="Добавить" />
       </View>
       <View style={layout.window}>
         <BaseScreen
