@@ -11,6 +11,7 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   use: {
     locale: 'ru-RU',
+    permissions: ['geolocation'],
     viewport: { width: 390, height: 844 },
     actionTimeout: 15_000,
     screenshot: 'only-on-failure',

@@ -26,6 +26,11 @@ export type PointRecord = { id: number; external_id: number; name: string; shard
 
 export type Point = {
   record: PointRecord;
+  /** Per cent of `shk_limit` that buyers have ordered today. */
+  workload: number;
+  signboard?: { signboard_format: string; signboard_size?: string };
+  /** A change of owner that waits for its code. */
+  handover?: { token: string; to: User };
 };
 
 export type OrderRecord = {

@@ -38,6 +38,7 @@ export function addPoint(state: State, name: string, fields: Partial<PointRecord
   const id = state.points.size + 1;
   const hours = { open: '09:00', close: '21:00' };
   const point: Point = {
+    workload: [37, 12, 91][id - 1] ?? 64,
     record: {
       id,
       external_id: 100_000 + id,

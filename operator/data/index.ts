@@ -1,8 +1,10 @@
 import { livelyDay } from './livelyDay';
+import { troubledPoints } from './troubledPoints';
 
 /** The named states that the stand-in can be reset to. */
 export const dataSets = {
   livelyDay,
+  troubledPoints,
 };
 
 export type DataSet = keyof typeof dataSets;

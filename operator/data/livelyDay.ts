@@ -23,6 +23,7 @@ export function livelyDay(state: State) {
   const owner = addUser(state, phones.owner, 'Громов Павел Ильич', {
     owner: 'ROLE_ACCEPTED',
     additional_phone: 79990000012,
+    telegram_login: 'gromov_pvz',
     passport_approve_status: 'PASSPORT_APPROVED',
   });
   owner.companies.push({

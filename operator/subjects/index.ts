@@ -1,6 +1,7 @@
 import { account } from './account';
 import { orders } from './orders';
 import { outside } from './outside';
+import { pointActions } from './pointActions';
 import { points } from './points';
 import { samples } from './samples';
 import { signIn } from './signIn';
@@ -11,6 +12,7 @@ export const routes = [
   ...account,
   ...orders,
   ...outside,
+  ...pointActions,
   ...points,
   ...samples,
   ...signIn,

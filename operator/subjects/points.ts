@@ -10,6 +10,12 @@ export const points = [
     return { total: all.length, data: all.slice(0, Number(query.get('page_size') ?? 20)) };
   }),
 
+  route<{ pickpoint_id_list: number[] }>('POST base /api/v2/pickpoint/owner/workload', ({ state, user, body }) => ({
+    data: pointsOf(state, user)
+      .filter(({ record }) => body.pickpoint_id_list.includes(record.id) && record.is_active)
+      .map(({ record, workload }) => ({ pickpoint_id: record.id, workload, limit_delivery: record.shk_limit })),
+  })),
+
   route('GET base /api/v2/pickpoint/{id}/switch', ({ state, user, token, params }) =>
     giveTokens(state, token.session, ownPoint(state, user, params.id).record.id),
   ),

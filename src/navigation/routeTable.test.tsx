@@ -10,6 +10,8 @@ const TABLE = {
   login: 'signedOut: HeaderDefault {"headerLeft":false}',
   codeValidate: 'signedOut: HeaderDefault {"headerLeft":false}',
   drawer: 'signedIn: none',
+  pickPointQR: 'signedIn: HeaderBack',
+  workloadPickPoint: 'drawer: HeaderDefault {"smallTitle":true}',
   myPvz: 'drawer: HeaderPickPoints',
 };
 

@@ -58,7 +58,10 @@ export function withOperator(): RunningOperator {
   });
   afterAll(() => running.stop());
   // The server exists only once the tests run, but the file wants its handle at the top.
-  return new Proxy({} as RunningOperator, { get: (_, key) => Reflect.get(running, key) });
+  return new Proxy({} as RunningOperator, {
+    get: (_, key) => Reflect.get(running, key),
+    set: (_, key, value) => Reflect.set(running, key, value),
+  });
 }
 
 /** Puts a file on the device and gives its address, as a picker would. Its content is its address unless given. */

@@ -1,3 +1,5 @@
 import type { FeatureModals } from '@/navigation/route';
 
-export const modals: FeatureModals = {};
+export const modals: FeatureModals = {
+  PVZ_SETTINGS_MODAL: () => require('./components/menu/PickPointMenuModalContent').PickPointMenuModalContent,
+};

@@ -1,9 +1,12 @@
-import { headerPickPoints } from '@/navigation/headers/common';
+import { headerBack, headerDefault, headerPickPoints } from '@/navigation/headers/common';
 import type { FeatureRoute } from '@/navigation/route';
+import type { PickPointsScreenNavigationType } from './components/useHandlePageNavigation';
 import type { StatisticParams } from './shared/openStatistic';
+import type { PickPointTab } from './stores/listItems';
 
 declare module '@/navigation/route' {
   interface RouteParams {
+    myPvz: { type?: PickPointsScreenNavigationType; tab?: PickPointTab; orderIdForConfirmation?: number } | undefined;
     workloadPickPoint: StatisticParams;
     // Declared here because `openStatistic` is the way into them.
     boxDeliveryChart: StatisticParams;
@@ -17,5 +20,17 @@ export const routes: FeatureRoute[] = [
     groups: ['drawer'],
     header: headerPickPoints(),
     getComponent: () => require('./screens/PickPointsScreen').PickPointsScreen,
+  },
+  {
+    key: 'workloadPickPoint',
+    groups: ['drawer'],
+    header: headerDefault({ smallTitle: true }),
+    getComponent: () => require('./screens/WorkloadPickPointScreen').WorkloadPickPointScreen,
+  },
+  {
+    key: 'pickPointQR',
+    groups: ['signedIn'],
+    header: headerBack(),
+    getComponent: () => require('./screens/PickPointQrScreen').PickPointQrScreen,
   },
 ];

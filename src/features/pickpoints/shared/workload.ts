@@ -6,6 +6,13 @@ export const WORKLOAD_THRESHOLD = { lower: 30, upper: 85 };
 
 export const WORKLOAD_COLOR = { green: '#1EA52D', yellow: '#FFB84E', red: '#EB3546' };
 
+/** The gauge takes the first range that holds the value, so at a threshold it shows the milder colour and the list the other. */
+export const WORKLOAD_RANGES = [
+  { to: WORKLOAD_THRESHOLD.lower, color: WORKLOAD_COLOR.green },
+  { from: WORKLOAD_THRESHOLD.lower, to: WORKLOAD_THRESHOLD.upper, color: WORKLOAD_COLOR.yellow },
+  { from: WORKLOAD_THRESHOLD.upper, color: WORKLOAD_COLOR.red },
+];
+
 export function getWorkloadColor(workload: number): string {
   if (workload < WORKLOAD_THRESHOLD.lower) return WORKLOAD_COLOR.green;
   return workload < WORKLOAD_THRESHOLD.upper ? WORKLOAD_COLOR.yellow : WORKLOAD_COLOR.red;

@@ -1,4 +1,6 @@
-import { PPBlockedStatus, type REQUEST_STATUS } from '@/stores/enums';
+import { getDate } from '@/helpers/dates';
+import { PPBlockedStatus, REQUEST_STATUS } from '@/stores/enums';
+import type { Order } from '@/stores/orders/Order';
 import type { PickPoint } from '@/stores/pickPoints/PickPoint';
 
 /** The values are the keys of the tab bar. */
@@ -11,7 +13,7 @@ export enum PickPointTab {
 export type PickPointListItem = ReturnType<typeof mapPickPointToListItem>;
 
 /** An order to open a point. */
-export type OrderListItem = { id: number; key: string; type: REQUEST_STATUS; name: string };
+export type OrderListItem = ReturnType<typeof mapOrderToListItem>;
 
 export type ListItem = PickPointListItem | OrderListItem;
 
@@ -44,6 +46,41 @@ export function mapPickPointToListItem(point: PickPoint, currentPickPointId: num
     blockedStatus: point.blockedStatus,
     paymentInfo: point.paymentInfo,
   };
+}
+
+export function mapOrderToListItem(order: Order) {
+  return {
+    id: order.id,
+    key: String(order.id),
+    type: order.status,
+    name: order.fullAddress,
+    orderStatus: order.status,
+    date: order.updated ? getDate(order.updated) : '',
+    deleted: order.deleted ? getDate(order.deleted) : undefined,
+    accepted: order.accepted,
+    outOfDraftDate: order.outOfDraftDate,
+    orderCreated: order.created,
+  };
+}
+
+/** In the order of the list. An order that has become a point is in no group. */
+const ORDER_GROUPS = {
+  readyActivateOrders: [REQUEST_STATUS.ORDER_PICKPOINT_READY_ACTIVATE],
+  needPaymentOrders: [
+    REQUEST_STATUS.ORDER_WAITING_QR_CODE_PAYMENT,
+    REQUEST_STATUS.ORDER_REMARK_FROM_PAYMENT,
+    REQUEST_STATUS.ORDER_REMARK_FROM_PAYMENT_SCRUTCH,
+  ],
+  acceptedOrCreatedOrders: [REQUEST_STATUS.ORDER_ACCEPTED, REQUEST_STATUS.ORDER_CREATED],
+  remarkOrders: [REQUEST_STATUS.ORDER_REMARK, REQUEST_STATUS.ORDER_REMARK_FROM_CREATED],
+  canceledOrDraftOrders: [REQUEST_STATUS.ORDER_CANCELED, REQUEST_STATUS.ORDER_DRAFT],
+  declinedOrders: [REQUEST_STATUS.ORDER_DECLINED, REQUEST_STATUS.ORDER_NOT_PAID_BY_QR_CODE],
+};
+
+/** Group by group, the deleted ones behind all others. */
+export function arrangeOrders(items: OrderListItem[]): OrderListItem[] {
+  const grouped = Object.values(ORDER_GROUPS).flatMap((statuses) => items.filter((item) => statuses.includes(item.type)));
+  return [...grouped.filter((item) => !item.deleted), ...grouped.filter((item) => item.deleted)];
 }
 
 const BLOCKED_LAST = [PPBlockedStatus.notBlocked, PPBlockedStatus.willBeBlocked, PPBlockedStatus.blocked];

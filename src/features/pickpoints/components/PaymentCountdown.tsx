@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { Hint } from '@/Components/Hint';
+import { useForceUpdate } from '@/Components/useForceUpdate';
+import { useStore } from '@/stores/context';
+import { countdownText } from './orderLines';
+
+export const PaymentCountdown = observer(function PaymentCountdown({ orderId, color }: { orderId: number; color: string }) {
+  const seconds = useStore().pickPointsUiStore.paymentDeadlines.secondsLeft(orderId);
+  const isRunning = seconds > 0;
+  const tick = useForceUpdate();
+
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(tick, 1000);
+    return () => clearInterval(timer);
+  }, [isRunning, tick]);
+
+  return <Hint hint={countdownText(seconds)} hintColor={color} />;
+});

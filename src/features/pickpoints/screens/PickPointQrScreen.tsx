@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { AppText } from '@/Components/AppText';
+import { BaseScreen } from '@/Components/BaseScreen';
+import { useStore } from '@/stores/context';
+
+export const PickPointQrScreen = observer(function PickPointQrScreen() {
+  const store = useStore().pickPointsUiStore;
+  const code = store.selectedPickPoint?.qrCode;
+
+  useEffect(() => {
+    // The response policy tells of a failure.
+    store.generatePickPointQR().catch(() => {});
+  }, [store]);
+
+  return (
+    <BaseScreen showSpinner={store.loading} scrollStyle={styles.centre}>
+      {code ? (
+        <View accessible accessibilityRole="image" accessibilityLabel="QR-код">
+          <QRCode value={code} size={256} />
+        </View>
+      ) : (
+        <AppText>Ошибка: сгенерирован пустой hash код</AppText>
+      )}
+    </BaseScreen>
+  );
+});
+
+const styles = StyleSheet.create({ centre: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,1 @@
+export const requestLocationAccess = async (): Promise<boolean> => true;
