@@ -9,8 +9,8 @@ import { allModals } from '@/navigation/features';
 import { navigate } from '@/navigation/ref';
 import { errorReporter, startErrorReporter } from '@/platform/errorReporter';
 import { appManifest } from '@/platform/manifest';
+import { push } from '@/platform/push';
 import { holdSplash, splashHidden } from '@/platform/splash';
-import { installBackgroundMessageHandler, setForegroundPresentation } from '@/services/push/messages';
 import { db, openDatabaseAfter } from '@/storage/database';
 import { checkDataVersion } from '@/storage/keyValue';
 import { startLoggers } from '@/storage/loggers';
@@ -32,7 +32,7 @@ export function setUp(): ComponentType {
   startLoggers();
   setInstance(new RootStore());
 
-  setForegroundPresentation();
+  push.presentInForeground();
   Object.assign(MODALS_CONTENT, allModals);
   // Lets a developer or a journey reach what no button leads to.
   if (!appManifest.isRelease) Object.assign(globalThis, { navigate, instance, db });
@@ -40,7 +40,6 @@ export function setUp(): ComponentType {
   LogBox.ignoreAllLogs();
   holdSplash();
   dayjs.locale('ru');
-  installBackgroundMessageHandler();
 
   return requestedGallery() ?? errorReporter.wrap(AppRoot);
 }

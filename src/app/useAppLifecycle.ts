@@ -43,14 +43,13 @@ export function useAppLifecycle() {
     void getData<boolean>(STORAGE_KEY.IS_PHYSICAL_SCANNER).then((value) => settingsStore.setIsPhysicalScanner(Boolean(value)));
   }, [settingsStore]);
 
-  useEffect(() => subscribeToNotificationTaps(() => instance().appStore.setPushClick(true)), []);
+  useEffect(() => subscribeToNotificationTaps(), []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the device registers anew at every sign-in and sign-out
   useEffect(() => {
     registerForPushNotificationsAsync()
-      .then((registration) => {
-        if (registration?.isPermission === false) setPushAlertVisible(true);
-        if (registration?.token) instance().appStore.setDeviceToken(registration.token);
+      .then(({ isPermission }) => {
+        if (!isPermission) setPushAlertVisible(true);
       })
       .catch((error) => errorReporter.captureMessage(String(error)));
   }, [authenticated]);

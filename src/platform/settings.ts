@@ -38,6 +38,7 @@ export const outsideUrl = (setting: string | undefined, name: string) => setting
 export const keys = {
   crashReporting: process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN,
   companyLookup: process.env.EXPO_PUBLIC_LOOKUP_TOKEN,
+  pushProject: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID,
   eLock: process.env.EXPO_PUBLIC_LOCK_TOKEN,
 };
 

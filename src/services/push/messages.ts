@@ -1,25 +1,23 @@
-import { later } from '@/helpers/later';
+import { push } from '@/platform/push';
+import type { PushMessage } from '@/platform/push.types';
+import { pushClickNavigator } from './pushClickNavigator';
 
-type Unsubscribe = () => void;
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** A notification that arrives while the application is in view is shown as an alert, without sound or badge. */
-export function setForegroundPresentation() {
-  return later('push.setForegroundPresentation');
+function showMessage({ data = {}, notification }: PushMessage) {
+  if (!notification && Object.keys(data).length === 0) return;
+  push.show({ title: textOf(data.title) || notification?.title, body: textOf(data.message) || notification?.body }).catch(() => {});
 }
 
-export function installBackgroundMessageHandler() {
-  return later('push.installBackgroundMessageHandler');
-}
+export const subscribeToForegroundMessages = () => push.onMessage(showMessage);
 
-export function subscribeToForegroundMessages(): Unsubscribe | undefined {
-  return later('push.subscribeToForegroundMessages');
-}
+export const subscribeToNotificationTaps = () => push.onTap(pushClickNavigator.navigate);
 
-/** Calls back for the last notification opened with its default action, and for every further one. */
-export function subscribeToNotificationTaps(_onTap: () => void): Unsubscribe | undefined {
-  return later('push.subscribeToNotificationTaps');
-}
-
-export async function initPushNotificationService(): Promise<void> {
-  return later('push.initPushNotificationService');
+/** Acts on the notification that started the application. */
+export async function initPushNotificationService() {
+  try {
+    if (push.wasTapped()) pushClickNavigator.navigate();
+  } catch {
+    // A device that cannot tell starts as usual.
+  }
 }
