@@ -1,4 +1,4 @@
-import { type GoodTypeValue, type RepackingStatuses, TransferboxAction, TransferboxType } from '@/stores/enums';
+import { type RepackingStatuses, TransferboxAction, TransferboxType } from '@/stores/enums';
 import { createRequestMeta } from '../http';
 import { path } from '../url';
 import type {
@@ -130,7 +130,8 @@ export const boxRequests = {
   /** `file` is the report, a spreadsheet in base64. */
   closeAuditInventory: () => base.camel.post<{ file?: string }>('/api/v2/goods/special-inventory/finish', {}),
   acceptAuditInventoryGoods: scanAt('/api/v2/special-inventory/scan'),
-  markAsDefectOrReplace: (mark: { inventoryId: number; goodId: number; goodType: GoodTypeValue }) =>
+  /** `goodType` is 2 for a defect and 3 for a replacement. */
+  markAsDefectOrReplace: (mark: { inventoryId: number; goodId: number; goodType: number }) =>
     base.postOrFail(
       path`/api/v2/special-inventory/${mark.inventoryId}/${mark.goodId}/update`,
       snake(mark, ['goodId', 'goodType', 'inventoryId']),

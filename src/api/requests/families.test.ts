@@ -2,7 +2,6 @@ import {
   DefectType,
   FILTER_STATUS,
   FileEntityType,
-  GoodTypeValue,
   RepackPackage,
   SignboardFormat,
   STATISTICS_PERIOD,
@@ -32,7 +31,7 @@ test.each<[string, Call]>([
   ['/update-limit-coefficients', () => requests.updateLimitCoefficient({ limit_coeff: 2, pickpoint_ext_id: 1 })],
   ['/cameras/token/1', () => requests.tryAddEditVSToken({ pickpointId: 1, token: 't', vendor: 1 })],
   ['/repackaging/goods', () => requests.changeGoodsSticker(repacking)],
-  ['/special-inventory/1/2/update', () => requests.markAsDefectOrReplace({ inventoryId: 1, goodId: 2, goodType: GoodTypeValue.JEWEL })],
+  ['/special-inventory/1/2/update', () => requests.markAsDefectOrReplace({ inventoryId: 1, goodId: 2, goodType: 2 })],
   ['/set-state', () => requests.changeTicketStatus({ ticket_id: 1, ticket_state_id: 3 })],
   ['/tickets/all', () => requests.getTicketById(1, 2)],
 ])('%s is not done when no answer came, and done with an empty one', async (address, call) => {
