@@ -30,6 +30,7 @@ module.exports = {
   android: {
     package: packageId,
     versionCode: BUILD,
+    googleServicesFile: process.env.ANDROID_PUSH_CONFIG_FILE || undefined,
     adaptiveIcon: { foregroundImage: './assets/app/adaptive-icon.png', backgroundColor: BRAND_COLOR },
   },
   web: { output: 'single', lang: 'ru', favicon: './assets/app/favicon.png', themeColor: BRAND_COLOR },
