@@ -9,10 +9,12 @@ export interface Attempt {
   retries: number;
   /** The caller chose the token, so a refresh of the session's tokens changes nothing. */
   hasOwnToken: boolean;
+  /** The external id of the point that the sending before this one named. */
+  previousPoint?: string;
   /** The session that made the request is over. */
   isAbandoned(): boolean;
   /** Starts from the caller's configuration: the failed one already holds the old token, which would pass for the caller's. */
-  repeat(): Promise<AxiosResponse | undefined>;
+  repeat(sentPoint?: string): Promise<AxiosResponse | undefined>;
 }
 
 declare module 'axios' {
@@ -42,6 +44,13 @@ export class NoAnswerError extends Error {
   }
 }
 
+/** The request was refused with a 401, and the user has gone to another point before it could be repeated. */
+export class PointChangedError extends Error {
+  constructor() {
+    super('Запрос не выполнен: выбран другой пункт выдачи');
+  }
+}
+
 export const APIKit = axios.create({
   timeout: 30_000,
   headers: { 'X-App-Version': `v${appManifest.version}`, 'X-App-Type': 'mobile' },
@@ -57,15 +66,16 @@ export function reinitAbortController() {
   abortController = new AbortController();
 }
 
-function send(config: RequestConfig, retries = 0, session = abortController): Promise<AxiosResponse | undefined> {
+function send(config: RequestConfig, retries = 0, session = abortController, previousPoint?: string): Promise<AxiosResponse | undefined> {
   const headers = new AxiosHeaders();
   for (const [name, value] of Object.entries({ ...config.headers, ...config.attemptHeaders?.() }))
     if (value !== undefined) headers.set(name, value);
   const attempt: Attempt = {
     retries,
+    previousPoint,
     hasOwnToken: Boolean(headers.get(ACCESS_TOKEN_HEADER_NAME) || headers.get(ELOCK_ACCESS_TOKEN_HEADER_NAME)),
     isAbandoned: () => session !== abortController || session.signal.aborted,
-    repeat: () => send(config, retries + 1, session),
+    repeat: (sentPoint) => send(config, retries + 1, session, sentPoint),
   };
   return APIKit.request({ ...config, headers, attempt });
 }

@@ -3,7 +3,7 @@ import { network } from '@/platform/network';
 import { clearData } from '@/storage/keyValue';
 import { instance } from '@/stores/holder';
 import { flashes, reported, shownAlerts, signedInApp, until, withOperator } from '@/testing/app';
-import { createRequestMeta, del, dropAllRequests, get, get2, NoAnswerError, post, postWithFallback } from './http';
+import { createRequestMeta, del, dropAllRequests, get, get2, NoAnswerError, PointChangedError, post, postWithFallback } from './http';
 import { requests } from './requests';
 import { getToken } from './tokens';
 
@@ -120,6 +120,23 @@ describe('a 401', () => {
     await clearData('refreshToken');
     await expect(requests.getUser()).rejects.toMatchObject({ response: { status: 401 } });
     expect(await getToken()).toBeNull();
+  });
+
+  test.each([
+    ['fails when the user has gone to another point', 2, undefined, 1],
+    ['is repeated at the same point', 1, undefined, 2],
+    ['with a token of its own is repeated at any point', 2, 'own', 2],
+  ])('%s', async (_, nextPoint, token, sendings) => {
+    const { pickPointStore } = instance();
+    await pickPointStore.loadList();
+    await pickPointStore.selectPickPoint(1);
+    operator.next('/probe', { status: 401, delayMs: 500 });
+    operator.next('/probe', { body: { ok: 1 } });
+    const scan = post('/probe', {}, { headers: { 'X-Token': token } }).catch((error) => error);
+    await until(() => count('/probe'));
+    await pickPointStore.selectPickPoint(nextPoint);
+    expect(await scan).toEqual(sendings === 1 ? new PointChangedError() : { ok: 1 });
+    expect(count('/probe')).toBe(sendings);
   });
 
   test('that arrives after its session ended leaves the next one alone', async () => {

@@ -6,7 +6,8 @@ import { network } from '@/platform/network';
 import type { AppStore } from '@/stores/app/AppStore';
 import { instance } from '@/stores/holder';
 import { describeRefusal, describeSilence, type FailureFlash } from './failureMessage';
-import { APIKit } from './http';
+import { PICK_POINT_EXTERNAL_ID_HEADER_NAME } from './headers';
+import { APIKit, PointChangedError } from './http';
 import { refreshEnded, refreshTokenUpdating, updateTokens } from './tokens';
 
 /** At once, after somebody else's refresh, after its own. */
@@ -21,7 +22,7 @@ function flash(content: FailureFlash) {
 }
 
 async function handleUnauthorized(error: AxiosError, appStore: AppStore) {
-  const { url = '', attempt } = error.config ?? {};
+  const { url = '', attempt, headers } = error.config ?? {};
   if (url.includes('/api/v1/refresh')) {
     errorReporter.captureMessage(`401 LOGOUT, url: ${url}`);
     showError('Сессия устройства деактивирована. Пройдите авторизацию заново.');
@@ -41,11 +42,12 @@ async function handleUnauthorized(error: AxiosError, appStore: AppStore) {
     throw error;
   }
   // Sent again after a sign-out, it would act in the name of whoever signs in next.
-  return attempt.isAbandoned() ? undefined : attempt.repeat();
+  return attempt.isAbandoned() ? undefined : attempt.repeat(headers?.get(PICK_POINT_EXTERNAL_ID_HEADER_NAME)?.toString());
 }
 
 /** Ends a failed request with the answer of a retry, with a failure, or, by returning nothing, without an answer. */
 async function handleFailure(error: AxiosError): Promise<AxiosResponse | undefined> {
+  if (error instanceof PointChangedError) throw error;
   const { appStore, lockUiStore } = instance();
   const { config, response } = error;
   if (isSigningOut(appStore) || config?.attempt?.isAbandoned()) return undefined;

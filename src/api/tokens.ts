@@ -3,7 +3,7 @@ import { errorReporter } from '@/platform/errorReporter';
 import { platformName } from '@/platform/os';
 import { clearData, getData, STORAGE_KEY, storeData } from '@/storage/keyValue';
 import { ACCESS_TOKEN_HEADER_NAME, ELOCK_ACCESS_TOKEN_HEADER_NAME, PICK_POINT_EXTERNAL_ID_HEADER_NAME } from './headers';
-import { APIKit, NoAnswerError } from './http';
+import { APIKit, NoAnswerError, PointChangedError } from './http';
 import { requests } from './requests';
 
 export interface TokenRecord {
@@ -136,9 +136,11 @@ async function refreshStep(config: InternalAxiosRequestConfig) {
 }
 
 async function headerStep(config: InternalAxiosRequestConfig) {
-  const { headers } = config;
+  const { headers, attempt } = config;
   // Read together, or a point switch could come between the token and the point.
   const [stored, externalId] = await Promise.all([getToken(), getData<number>(PICK_POINT_EXTERNAL_ID)]);
+  // Repeated with the new point's token, a scan would land at the wrong point.
+  if (attempt?.previousPoint && !attempt.hasOwnToken && attempt.previousPoint !== String(externalId)) throw new PointChangedError();
   const token = headers.get(ACCESS_TOKEN_HEADER_NAME) || headers.get(ELOCK_ACCESS_TOKEN_HEADER_NAME) || stored;
   if (token) {
     headers.set(ACCESS_TOKEN_HEADER_NAME, token);
