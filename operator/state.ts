@@ -24,6 +24,42 @@ export type User = {
 
 export type PointRecord = { id: number; external_id: number; name: string; shard: number; shk_limit: number; [key: string]: unknown };
 
+export type BuyerRecord = { user_id: number; user_sid: string; name: string; mobile: number };
+
+/** The QR code of a buyer is the id and both codes, joined by "_". The older check takes the first code, the newer the second. */
+export type Buyer = { record: BuyerRecord; codes: [older: number, newer: number] };
+
+export type GoodsStatus =
+  | 'GOODS_ONWAY'
+  | 'GOODS_READY'
+  | 'GOODS_CANCEL'
+  | 'GOODS_DECLINED'
+  | 'GOODS_RECIEVED'
+  | 'GOODS_RETURN_AFTER_RECEIVED'
+  | 'GOODS_RETURNED'
+  | 'GOODS_ACCEPT_ERROR'
+  | 'GOODS_NONE';
+
+export type GoodsRecord = {
+  id: number;
+  item_uid: string;
+  /** Decoded: "555" for the sticker `*isC`. */
+  scanned_code: string;
+  /** An item that is expected and not yet accepted is "GOODS_ONWAY". */
+  status: GoodsStatus;
+  status_updated: string;
+  buyer: BuyerRecord;
+  cell: number;
+  price: number;
+  payment_type: 'PAYMENT_UNKNOWN' | 'PAYMENT_BY_CARD';
+  is_paid: boolean;
+  /** Bit 2: never goes back, so a refused item is utilised. Bit 3: must be paid before the issue. */
+  sale_conditions: number;
+  try_on: boolean;
+  mark: string;
+  [key: string]: unknown;
+};
+
 export type Point = {
   record: PointRecord;
   /** Per cent of `shk_limit` that buyers have ordered today. */
@@ -31,6 +67,11 @@ export type Point = {
   signboard?: { signboard_format: string; signboard_size?: string };
   /** A change of owner that waits for its code. */
   handover?: { token: string; to: User };
+  /** By `item_uid`. */
+  goods: Map<string, GoodsRecord>;
+  /** The cell of each buyer, by the buyer's id as text. */
+  cells: Map<string, number>;
+  flags: { disabled_offline_accept: boolean; is_returns_verification_enabled: boolean; dynamics: Record<string, boolean> };
 };
 
 export type OrderRecord = {
@@ -66,6 +107,8 @@ export type Token = { kind: 'access' | 'refresh' | 'ws'; session: Session; point
 export function emptyState() {
   return {
     lastId: 1_000_000,
+    /** By their id as text: the sid where there is one. */
+    buyers: new Map<string, Buyer>(),
     users: new Map<number, User>(),
     points: new Map<number, Point>(),
     orders: new Map<number, Order>(),

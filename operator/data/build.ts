@@ -75,6 +75,13 @@ export function addPoint(state: State, name: string, fields: Partial<PointRecord
       type_point: 'TYPE_POINT_8',
       ...fields,
     },
+    goods: new Map(),
+    cells: new Map(),
+    flags: {
+      disabled_offline_accept: false,
+      is_returns_verification_enabled: false,
+      dynamics: { is_return_after_received_enabled: true, disable_mobile_realization: false, disable_old_inventarization: false },
+    },
   };
   state.points.set(point.record.id, point);
   return point;

@@ -1,3 +1,4 @@
+import { fullShelves } from './fullShelves';
 import { livelyDay } from './livelyDay';
 import { troubledPoints } from './troubledPoints';
 
@@ -5,6 +6,7 @@ import { troubledPoints } from './troubledPoints';
 export const dataSets = {
   livelyDay,
   troubledPoints,
+  fullShelves,
 };
 
 export type DataSet = keyof typeof dataSets;

@@ -1,5 +1,6 @@
 import type { State } from '../state';
 import { addPoint, addUser, daysAgo, giveRole } from './build';
+import { addGoodsOfTheDay } from './goodsOfTheDay';
 import { addOrderOfEachStatus } from './orders';
 
 /** Who can sign in. Any other number becomes a new user without roles. */
@@ -18,6 +19,7 @@ export function livelyDay(state: State) {
     addPoint(state, 'Казань, ул. Баумана, 44', { rate: 4.6, latitude: '55.789', longitude: '49.117', branded_date: null }),
     addPoint(state, 'Тула, пр-т Ленина, 85', { rate: 5, latitude: '54.177', longitude: '37.602', is_branded: false }),
   ];
+  addGoodsOfTheDay(state);
 
   const manager = addUser(state, phones.manager, 'Соколова Марина Андреевна');
   const owner = addUser(state, phones.owner, 'Громов Павел Ильич', {

@@ -1,4 +1,5 @@
 import { account } from './account';
+import { goods } from './goods';
 import { orders } from './orders';
 import { outside } from './outside';
 import { pointActions } from './pointActions';
@@ -10,6 +11,7 @@ import { uploads } from './uploads';
 export const routes = [
   // One subject a line.
   ...account,
+  ...goods,
   ...orders,
   ...outside,
   ...pointActions,

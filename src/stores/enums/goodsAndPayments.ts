@@ -231,3 +231,9 @@ export enum Reasons {
   attitude = 10102,
   exEmployee = 10103,
 }
+
+/** The buyer code of goods that were already on try-on when they were loaded. */
+export const CLIENT_CODE = '-11';
+
+/** Begins the operator's own item codes. */
+export const ZL_ITEM_PREFIX = '#zi';

@@ -1,0 +1,67 @@
+import { autorun, runInAction } from 'mobx';
+import { GoodsStatus } from '@/stores/enums';
+import { startApp, withOperator } from '@/testing/app';
+import { compare, report } from './measure';
+
+const operator = withOperator();
+
+/** The five answers of a full load, as they come off the wire. */
+function answers() {
+  operator.reset('fullShelves');
+  const ready = [...(operator.state.points.get(1)?.goods.values() ?? [])].filter(({ status }) => status === 'GOODS_READY');
+  const pages = [0, 1, 2, 3, 4].map((page) => JSON.stringify({ data: ready.slice(page * 3000, (page + 1) * 3000), total: ready.length }));
+  operator.reset();
+  return pages;
+}
+
+/** Loads the pages into an empty store, and groups the goods under an observer, as a screen does. */
+async function loader(pages: string[]) {
+  const { goodsStore, goodsFactory } = await startApp();
+  return () => {
+    for (const page of pages)
+      runInAction(() => goodsStore.putEntity(goodsFactory.createGoods(JSON.parse(page).data, 1, GoodsStatus.ready)));
+    let groups: unknown[] = [];
+    const stop = autorun(() => {
+      groups = goodsStore.getGroupGoodsByUser(goodsStore.list);
+    });
+    return { stop, groups, size: goodsStore.size };
+  };
+}
+
+function heapUsed() {
+  if (!globalThis.gc) throw new Error('Run with --expose-gc');
+  globalThis.gc();
+  return process.memoryUsage().heapUsed;
+}
+
+function timed<T>(work: () => T) {
+  heapUsed();
+  const start = performance.now();
+  const result = work();
+  return { result, ms: performance.now() - start };
+}
+
+test('memory of 15,000 goods', async () => {
+  const pages = answers();
+  const text = pages.reduce((bytes, page) => bytes + Buffer.byteLength(page), 0);
+  const load = await loader(pages);
+  const before = heapUsed();
+  const loaded = load();
+  const held = heapUsed() - before;
+  loaded.stop();
+  expect([loaded.size, loaded.groups.length > 5000]).toEqual([15_000, true]);
+  report({ name: 'Memory held by 15,000 goods / size of their text', ours: held / 1e6, plain: text / 1e6, unit: 'MB', atMost: 3 });
+});
+
+test('time for 15,000 goods', async () => {
+  const pages = answers();
+  const times = await compare(
+    async () => {
+      const { result, ms } = timed(await loader(pages));
+      result.stop();
+      return ms;
+    },
+    () => timed(() => pages.map((page) => JSON.parse(page))).ms,
+  );
+  report({ name: '15,000 goods from text to sorted buyers / JSON.parse', ...times, unit: 'ms', atMost: 3 });
+});
