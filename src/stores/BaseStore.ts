@@ -10,7 +10,7 @@ export class BaseStore<T extends { id?: unknown }, Key = T['id']> extends Loadab
 
   constructor() {
     super();
-    track(this, BaseStore, { entities: false });
+    track(this, BaseStore, { entities: false, getKey: false });
   }
 
   get size() {
@@ -30,7 +30,7 @@ export class BaseStore<T extends { id?: unknown }, Key = T['id']> extends Loadab
   }
 
   putEntity(entities: T | readonly T[]) {
-    for (const entity of [entities].flat() as T[]) this.entities.set(this.getKey(entity), entity);
+    for (const entity of (Array.isArray(entities) ? entities : [entities]) as T[]) this.entities.set(this.getKey(entity), entity);
   }
 
   putEntities(entities: readonly T[]) {

@@ -28,11 +28,11 @@ export class GoodsFactory {
   }
 
   createGood(record: GoodsRecord, id: number | undefined, pickPointId: number, status: GoodsStatus | undefined): Goods {
-    // Assigned afterwards: spreading the record into a new one would take longer than everything else in a load.
+    // Only what differs is assigned: spreading the record into a new one would take longer than everything else in a load.
     const item = Goods.create(record, pickPointId);
-    item.id = id ?? 0;
-    item.status = status ?? GoodsStatus.unknown;
-    item.itemUid = generateItemUid(record.itemUid, record.shkCode, pickPointId);
+    if (id && id !== record.id) item.id = id;
+    if (status && status !== record.status) item.status = status;
+    if (!record.itemUid) item.itemUid = generateItemUid(record.itemUid, record.shkCode, pickPointId);
     if (record.tryOn) item.buyerCode = CLIENT_CODE;
     if (!record.info) item.info = new InfoGood();
     return item;
