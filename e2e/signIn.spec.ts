@@ -7,6 +7,7 @@ test('a manager signs in, chooses a point, and is still signed in after a restar
   await page.goto('/');
   await button(page, 'Войти').click();
   await expect(text(page, 'Авторизация')).toBeVisible();
+  await expect(button(page, 'Меню')).toHaveCount(0);
   await expect(page.getByLabel('Код', { exact: true })).toHaveValue('+7');
   await expect(button(page, 'Войти')).toBeDisabled();
   await page.getByLabel('Телефон', { exact: true }).pressSequentially('9991234567');
@@ -16,7 +17,8 @@ test('a manager signs in, chooses a point, and is still signed in after a restar
   await expect(button(page, /^Отправить заново через 00:5\d$/)).toBeDisabled();
   await page.keyboard.type('123456');
 
-  await expect(text(page, 'Выбор ПВЗ').first()).toBeVisible();
+  await expect(text(page, 'Выбор ПВЗ')).toBeVisible();
+  await expect(page.getByRole('menuitem')).toHaveCount(0);
   await expect(page.getByRole('tab')).toHaveText([/^ПВЗ\s*3$/, /^Активные\s*3$/, /^Заявки\s*0$/]);
   await page.getByText('Казань, ул. Баумана, 44').click();
   await expect(text(page, 'Выбран ПВЗ 100002')).toBeVisible();
@@ -105,7 +107,7 @@ test("a newcomer chooses a role, and the browser's back button closes the menu",
   await button(page, 'ПРОДОЛЖИТЬ').click();
   await expect(text(page, 'Вы не добавлены в сотрудники ПВЗ. Обратитесь к Собственнику ПВЗ.')).toBeVisible();
 
-  const menuRow = page.getByRole('menuitem', { includeHidden: true });
+  const menuRow = page.getByRole('menuitem', { name: 'Выбор ПВЗ', includeHidden: true });
   await button(page, 'Меню').click();
   await expect(menuRow).toBeInViewport({ ratio: 1 });
   await page.goBack();

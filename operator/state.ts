@@ -20,6 +20,8 @@ export type User = {
   record: UserRecord;
   flags: Record<string, boolean>;
   companies: Record<string, unknown>[];
+  /** Of an owner, over all points. */
+  rating?: number;
 };
 
 export type PointRecord = { id: number; external_id: number; name: string; shard: number; shk_limit: number; [key: string]: unknown };
@@ -98,6 +100,9 @@ export type Upload = {
   bytes?: Buffer;
 };
 
+/** `source` names the history that lists it: the main API's or the push node's. */
+export type Notice = { id: number; userId: number; source: 'main' | 'push'; title: string; message: string; time: string };
+
 /** One signed-in device. Its tokens all end with it. */
 export type Session = { userId: number; deviceUuid: string; active: boolean };
 
@@ -113,6 +118,7 @@ export function emptyState() {
     points: new Map<number, Point>(),
     orders: new Map<number, Order>(),
     uploads: new Map<string, Upload>(),
+    notices: [] as Notice[],
     tokens: new Map<string, Token>(),
     /** Sign-ins that wait for their code: login token → phone. */
     logins: new Map<string, number>(),

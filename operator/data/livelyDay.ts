@@ -1,6 +1,7 @@
 import type { State } from '../state';
 import { addPoint, addUser, daysAgo, giveRole } from './build';
 import { addGoodsOfTheDay } from './goodsOfTheDay';
+import { addNotices } from './notices';
 import { addOrderOfEachStatus } from './orders';
 
 /** Who can sign in. Any other number becomes a new user without roles. */
@@ -28,6 +29,10 @@ export function livelyDay(state: State) {
     telegram_login: 'gromov_pvz',
     passport_approve_status: 'PASSPORT_APPROVED',
   });
+  owner.rating = 4.83;
+  addNotices(state, manager, 'main', 45, 3);
+  addNotices(state, owner, 'main', 24, 12);
+  addNotices(state, owner, 'push', 6);
   owner.companies.push({
     id: 1,
     country: 'RU',

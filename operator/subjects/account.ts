@@ -22,4 +22,5 @@ export const account = [
   route('GET pickpoint /api/v3/pickpoint/owner/info', ({ user }) => ({ data: user.companies })),
   route('POST base /api/v3/user/token/update', registerPushToken),
   route('POST push /push-api/user/token/update', registerPushToken),
+  route('GET pickpoint /api/v2/pickpoint/owner/rating', ({ user }) => ({ rating: user.rating })),
 ];

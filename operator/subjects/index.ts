@@ -1,5 +1,6 @@
 import { account } from './account';
 import { goods } from './goods';
+import { notices } from './notices';
 import { orders } from './orders';
 import { outside } from './outside';
 import { pointActions } from './pointActions';
@@ -12,6 +13,7 @@ export const routes = [
   // One subject a line.
   ...account,
   ...goods,
+  ...notices,
   ...orders,
   ...outside,
   ...pointActions,

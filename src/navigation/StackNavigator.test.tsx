@@ -13,6 +13,13 @@ import { type ScreenKey, Screens } from './screens';
 jest.mock('@/api/responsePolicy', () => ({ installResponsePolicy() {} }));
 jest.mock('@/platform/errorReporter', () => ({ routingIntegration: { registerNavigationContainer() {} } }));
 jest.mock('@/Components/CustomModal/CustomModalWrapper', () => ({ CustomModalWrapper: ({ children }: { children: unknown }) => children }));
+jest.mock('./drawer/UserMenu', () => ({ UserMenu: () => null }));
+jest.mock('./drawer/AddressMenuItem', () => ({ AddressMenuItem: () => null }));
+jest.mock('./drawer/menuPolls', () => ({ startMenuPolls() {} }));
+jest.mock('./drawer/MenuItems', () => {
+  const { MenuItem } = require('./drawer/MenuItem');
+  return { MenuItems: () => <MenuItem text="WEB версия" onPress={() => {}} /> };
+});
 jest.mock('./features', () => {
   const { headerBack, headerText } = require('./headers/common');
   const Blank = () => null;
@@ -25,6 +32,7 @@ jest.mock('./features', () => {
       route('lock', ['signedIn'], headerBack({ screen: 'Goods' })),
       route('documents', ['signedIn', 'drawer']),
       route('goods', ['drawer']),
+      route('noticeScreen', ['drawer']),
       route('myPvz', ['drawer']),
       route('requestsListScreen', ['every'], headerBack()),
     ],
@@ -118,14 +126,33 @@ test('choosing a role leaves the registration, and a menu button pressed there o
   expect(openRoutes()).toBe('drawer/myPvz');
 });
 
-test('the panel and the menu flag follow each other', () => {
+test('the panel and the menu flag follow each other, also after a row that opens no screen', () => {
   const { appStore } = show();
-  for (const close of [() => dispatch(back), () => appStore.closeMenu()]) {
+  for (const close of [() => dispatch(back), () => fireEvent.press(screen.getByText('WEB версия', { includeHiddenElements: true }))]) {
     fireEvent.press(screen.getByLabelText('Меню'));
     expect(openRoutes()).toBe('drawer/myPvz+');
     act(close);
     expect([openRoutes(), appStore.showMenu]).toEqual(['drawer/myPvz', false]);
   }
+});
+
+test('a tapped notification opens the notices: after the sign-in, and from a screen above the drawer', () => {
+  const { appStore, change } = show({ user: { authenticated: false } });
+  act(() => appStore.setPushClick(true));
+  change({ user: { authenticated: true } });
+  expect([openRoutes(), appStore.hasPushClick]).toEqual(['drawer/noticeScreen', false]);
+
+  take(go('goods'), go('offer'));
+  act(() => appStore.setPushClick(true));
+  expect(openRoutes()).toBe('drawer/noticeScreen');
+});
+
+test('the panel has no swipe edge while the store names a screen that forbids it', () => {
+  const { appStore } = show();
+  const withoutEdge = () => screen.UNSAFE_queryAllByProps({ swipeEdgeWidth: -10 }).length > 0;
+  expect(withoutEdge()).toBe(false);
+  act(() => appStore.setCurrentScreen(Screens.offer));
+  expect(withoutEdge()).toBe(true);
 });
 
 test('back from a requests list that a sign-out left alone opens the landing', () => {

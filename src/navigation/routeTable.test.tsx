@@ -9,6 +9,7 @@ const TABLE = {
   home: 'signedOut: none',
   login: 'signedOut: HeaderDefault {"headerLeft":false}',
   codeValidate: 'signedOut: HeaderDefault {"headerLeft":false}',
+  noticeScreen: 'drawer: default',
   drawer: 'signedIn: none',
   pickPointQR: 'signedIn: HeaderBack',
   workloadPickPoint: 'drawer: HeaderDefault {"smallTitle":true}',

@@ -1,8 +1,7 @@
 import { headerBack, headerDefault, headerPickPoints } from '@/navigation/headers/common';
 import type { FeatureRoute } from '@/navigation/route';
-import type { PickPointsScreenNavigationType } from './components/useHandlePageNavigation';
 import type { StatisticParams } from './shared/openStatistic';
-import type { PickPointTab } from './stores/listItems';
+import type { PickPointsScreenNavigationType, PickPointTab } from './stores/listItems';
 
 declare module '@/navigation/route' {
   interface RouteParams {

@@ -12,4 +12,5 @@ export const routes: FeatureRoute[] = [
     header: withoutMenu,
     getComponent: () => require('./screens/CodeValidateScreen').CodeValidateScreen,
   },
+  { key: 'noticeScreen', groups: ['drawer'], getComponent: () => require('./screens/NoticeScreen').NoticeScreen },
 ];

@@ -1,6 +1,7 @@
 import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useStore } from '@/stores/context';
 import { featureRoutes } from '../features';
 import { routesOf } from '../groups';
@@ -27,9 +28,11 @@ export const DrawerNavigator = observer(function DrawerNavigator() {
       initialRouteName={Screens.myPvz}
       backBehavior="initialRoute"
       drawerContent={drawerContent}
-      screenOptions={{ drawerType: 'front', overlayAccessibilityLabel: 'Закрыть меню', swipeEdgeWidth }}
+      screenOptions={{ drawerType: 'front', drawerStyle: styles.panel, overlayAccessibilityLabel: 'Закрыть меню', swipeEdgeWidth }}
     >
       {screens}
     </Drawer.Navigator>
   );
 });
+
+const styles = StyleSheet.create({ panel: { width: 312, borderTopRightRadius: 0, borderBottomRightRadius: 0 } });

@@ -1,30 +1,49 @@
-import { type DrawerContentComponentProps, DrawerContentScrollView } from '@react-navigation/drawer';
-import { Pressable, StyleSheet } from 'react-native';
-import { AppText } from '@/Components/AppText';
+import { type DrawerContentComponentProps, DrawerContentScrollView, useDrawerStatus } from '@react-navigation/drawer';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInsets } from '@/Components/useInsets';
+import { colors } from '@/helpers/colors';
+import { platformName } from '@/platform/os';
 import { useStore } from '@/stores/context';
-import { Screens, Titles } from '../screens';
-import { useMenuSync } from './useMenuSync';
+import { AddressMenuItem } from './AddressMenuItem';
+import { MenuContextProvider } from './MenuContext';
+import { MenuItems } from './MenuItems';
+import { startMenuPolls } from './menuPolls';
+import { PushHandler } from './PushHandler';
+import { UserMenu } from './UserMenu';
+import { useSyncDrawerStore } from './useSyncDrawerStore';
 
-export function Menu({ navigation }: DrawerContentComponentProps) {
-  const { appStore } = useStore();
-  useMenuSync(navigation);
+export const Menu = observer(function Menu({ navigation }: DrawerContentComponentProps) {
+  const rootStore = useStore();
+  const { authenticated } = rootStore.appStore.user;
+  const context = useMemo(() => ({ navigation }), [navigation]);
+  const isClosed = useDrawerStatus() === 'closed';
+  const { top } = useInsets();
 
-  const openPointList = () => {
-    navigation.navigate(Screens.myPvz);
-    appStore.closeMenu();
-  };
+  useSyncDrawerStore(navigation);
+  useEffect(() => (authenticated ? startMenuPolls(rootStore) : undefined), [authenticated, rootStore]);
 
   return (
-    <DrawerContentScrollView>
-      <Pressable accessibilityRole="menuitem" onPress={openPointList} style={styles.row}>
-        <AppText bold selectable={false}>
-          {Titles[Screens.myPvz]}
-        </AppText>
-      </Pressable>
-    </DrawerContentScrollView>
+    <MenuContextProvider value={context}>
+      <PushHandler navigation={navigation} />
+      <View style={[styles.panel, { paddingTop: top }, isClosed && platformName === 'web' && styles.outOfReach]}>
+        <DrawerContentScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <UserMenu />
+          <AddressMenuItem />
+          <MenuItems />
+        </DrawerContentScrollView>
+      </View>
+    </MenuContextProvider>
   );
-}
+});
+
+// A browser only moves the closed panel aside, where the Tab and Enter of a hardware scanner would still reach its rows.
+const outOfReach: object = { visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: '300ms' };
 
 const styles = StyleSheet.create({
-  row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 12 },
+  panel: { flex: 1, backgroundColor: colors.primary },
+  scroll: { backgroundColor: colors.white },
+  content: { paddingTop: 0, paddingStart: 0, paddingEnd: 0 },
+  outOfReach,
 });

@@ -1,6 +1,7 @@
 import type { RouteHeader } from '../route';
 import type { HeaderBackProps } from './HeaderBack';
 import type { HeaderDefaultProps } from './HeaderDefault';
+import type { HeaderOrderProps } from './HeaderOrder';
 import type { HeaderTextProps } from './HeaderText';
 
 // The shell's headers in the form that a `routes.ts` needs: `header: headerBack({ screen: Screens.goods })`.
@@ -29,3 +30,7 @@ export const headerFindUser = (props?: Pick<HeaderBackProps, 'screen'>): RouteHe
   getComponent: () => require('./HeaderFindUser').HeaderFindUser,
   props,
 });
+
+export const headerOrder = (props?: HeaderOrderProps): RouteHeader => ({ getComponent: () => require('./HeaderOrder').HeaderOrder, props });
+
+export const headerOrders = (): RouteHeader => ({ getComponent: () => require('./HeaderOrders').HeaderOrders });

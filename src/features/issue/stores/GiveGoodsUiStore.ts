@@ -7,4 +7,8 @@ export class GiveGoodsUiStore {
   async loadPackagesInfo(): Promise<void> {
     return later('giveGoodsUiStore.loadPackagesInfo');
   }
+
+  removeFromSuspend() {
+    return later('giveGoodsUiStore.removeFromSuspend');
+  }
 }

@@ -4,11 +4,7 @@ import { useEffect, useRef } from 'react';
 import type { ParamList } from '@/navigation/route';
 import type { Screens } from '@/navigation/screens';
 import { useStore } from '@/stores/context';
-import type { OrderListItem } from '../stores/listItems';
-
-export enum PickPointsScreenNavigationType {
-  orderConfirmation = 'orderConfirmation',
-}
+import { type OrderListItem, PickPointsScreenNavigationType } from '../stores/listItems';
 
 /** Follows a request to confirm an order, once: shows the tab, and opens the order's menu as soon as the order is in the list. */
 export function useHandlePageNavigation(openOrderMenu: (item: OrderListItem) => void) {

@@ -10,6 +10,10 @@ export enum PickPointTab {
   order = 'order',
 }
 
+export enum PickPointsScreenNavigationType {
+  orderConfirmation = 'orderConfirmation',
+}
+
 export type PickPointListItem = ReturnType<typeof mapPickPointToListItem>;
 
 /** An order to open a point. */
