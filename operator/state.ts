@@ -125,6 +125,8 @@ export function emptyState() {
     signIn: { code: '123456', codeInAnswer: false },
     /** The two leading digits and the last one frame the version: 3.49.0 is 1034900. */
     versions: { android_actual: 1034900, android_min: 1030000, ios_actual: 1034900, ios_min: 1030000 },
+    /** What devices have reported about their offline queues. */
+    queueReports: { alerts: [] as string[], snapshots: [] as { pickpoint_id: number; items: unknown[] }[] },
     appSettings: {} as Record<string, unknown>,
   };
 }

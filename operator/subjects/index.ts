@@ -5,6 +5,7 @@ import { orders } from './orders';
 import { outside } from './outside';
 import { pointActions } from './pointActions';
 import { points } from './points';
+import { queue } from './queue';
 import { samples } from './samples';
 import { signIn } from './signIn';
 import { uploads } from './uploads';
@@ -19,6 +20,7 @@ export const routes = [
   ...pointActions,
   ...points,
   ...samples,
+  ...queue,
   ...signIn,
   ...uploads,
 ];

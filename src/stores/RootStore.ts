@@ -75,6 +75,7 @@ import { TicketStore } from '@/features/tickets/stores/TicketStore';
 import { TicketUiStore } from '@/features/tickets/stores/TicketUiStore';
 import { MessageBroker } from '@/services/broker/MessageBroker';
 import { backgroundJobsService } from '@/services/jobs/BackgroundJobsService';
+import { ClearOldBuyerCodesJob, ClearOldGoodsForAcceptJob, ClearOldGoodsForIssueJob, MonitoringOldGoodsJob } from '@/services/jobs/jobs';
 import { QueryRequestService } from '@/services/queue/QueryRequestService';
 import { AppSettings } from './app/AppSettings';
 import { AppStore } from './app/AppStore';
@@ -174,6 +175,21 @@ export class RootStore {
   readonly boxDeliveryChartScreenUiStore: BoxDeliveryChartScreenUiStore = new BoxDeliveryChartScreenUiStore(this);
   readonly upcomingDeliveriesUiStore: UpcomingDeliveriesUiStore = new UpcomingDeliveriesUiStore(this);
   readonly timeForAcceptanceOfDeliveryUiStore: TimeForAcceptanceOfDeliveryUiStore = new TimeForAcceptanceOfDeliveryUiStore(this);
+
+  constructor() {
+    this.init();
+  }
+
+  init() {
+    this.backgroundJobsService.init({
+      clearOldGoodsForAccept: ClearOldGoodsForAcceptJob,
+      clearOldGoodsForIssue: ClearOldGoodsForIssueJob,
+      clearOldBuyerCodes: ClearOldBuyerCodesJob,
+      monitoringOldGoods: MonitoringOldGoodsJob,
+    });
+    ClearOldBuyerCodesJob.persistentJob();
+    MonitoringOldGoodsJob.persistentJob();
+  }
 
   /** Ends this graph and puts a fresh one in its place; observers see only the finished result. */
   reinit() {

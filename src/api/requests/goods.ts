@@ -77,7 +77,7 @@ const acceptance = {
   acceptTransferBox: async ({ boxId }: { boxId: string }) => (await base.camel.post<AcceptedBox>(ACCEPT_BOX, { box_id: boxId })) ?? null,
   async acceptTransferBoxOffline(box: BoxAcceptance, config?: RequestConfig) {
     const body = { ...snake(box, ['boxId', 'itemUid']), unix_timestamp: toSeconds(box.unixTimestamp), cell: box.cell };
-    return (await base.camel.post<Data<AcceptedBox>>(`${ACCEPT_BOX}-offline`, body, logged('OFFLINE_DELIVERY', config)))?.data || null;
+    return (await base.camel.postOrFail<Data<AcceptedBox>>(`${ACCEPT_BOX}-offline`, body, logged('OFFLINE_DELIVERY', config))).data || null;
   },
   acceptMarketplaceBox: async ({ searchCode }: { searchCode: string }) =>
     (await base.post<Data<Data>>('/api/v2/marketplace-ttn/accept', { scanned_code: searchCode }))?.data,
@@ -111,7 +111,7 @@ const acceptance = {
     base.camel.post<{ boxesByTtn?: Data<ExpectedBoxRecord[]>[] }>('/api/v2/mobile/transportbox/list-all', { duration: durationOfDay() }),
   createBoxDivergenceAct: (ttn_id_list: readonly number[]) =>
     base.camel.post<Data & { divergenceActId?: number }>('/api/v2/mobile/transportbox/act-divergence', { ttn_id_list }),
-  postAlert: async (text: string) => (await base.post<Data>('/api/v2/send-alert', { text }))?.data,
+  postAlert: async (text: string) => (await base.postOrFail<Data>('/api/v2/send-alert', { text })).data,
   /** `data` is the JSON text of the queue's items. */
   postQueueSnapshot: async (queue: { count: number; data: string; pickpointId?: number }) =>
     (await base.post<Data>('/api/v2/send-delivery-queue', snake(queue, ['count', 'data', 'pickpointId']), quiet))?.data,

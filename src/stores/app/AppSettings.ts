@@ -13,7 +13,7 @@ export class AppSettings {
   barCodeScanner = { changeBarCodeDelay: 1000, checkFocusTime: 2000 };
   requestsListAvailable = false;
   requestsListOpenTries = 0;
-  queueRequestService: { requestIdToSkip?: number } = {};
+  queueRequestService: { requestIdToSkip?: string | number } = {};
   loading = false;
   loaded = false;
   readonly #binding: Persistence;
