@@ -10,7 +10,7 @@ export class BaseStore<T extends { id?: unknown }, Key = T['id']> extends Loadab
 
   constructor() {
     super();
-    track(this, BaseStore, { entities: false, getKey: false });
+    track(this, BaseStore, { entities: false });
   }
 
   get size() {

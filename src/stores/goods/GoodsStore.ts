@@ -85,7 +85,7 @@ export class GoodsStore extends BaseStore<Goods, string> {
     super();
     this.#loadBehavior = new LoadBehavior(this, rootStore);
     void restoreMap(PP_ID_TO_LAST_DATE, this.ppIdToData);
-    track(this, GoodsStore, { buyerHashCodes: false, ppIdToData: false, getKey: false });
+    track(this, GoodsStore, { buyerHashCodes: false, ppIdToData: false });
   }
 
   dispose() {
