@@ -76,7 +76,7 @@ export interface LightLogRecord {
 export interface BuyerCellRecord {
   id: string;
   externalPickPointId: number;
-  buyerId: number | string;
+  buyerId?: number | string;
   buyerSid?: string;
   cell: number;
 }

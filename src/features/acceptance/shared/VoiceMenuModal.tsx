@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { AppModal } from '@/Components/AppModal';
+import { Checkbox } from '@/Components/Checkbox';
+import { globalsStyles } from '@/Components/theme';
+
+export interface VoiceMenuStore {
+  actionsMenu: boolean;
+  setActionsMenu(open: boolean): void;
+  emitVoice: boolean;
+  setEmitVoice(emitVoice: boolean): void;
+}
+
+export const VoiceMenuModal = observer(function VoiceMenuModal({ uiStore }: { uiStore: VoiceMenuStore }) {
+  // A covered screen often holds a menu over the same store.
+  const isFocused = useIsFocused();
+  return (
+    <AppModal isVisible={uiStore.actionsMenu && isFocused} onSwipeComplete={() => uiStore.setActionsMenu(false)}>
+      <Checkbox checked={uiStore.emitVoice} onChange={(checked) => uiStore.setEmitVoice(checked)} style={globalsStyles.fillWidth}>
+        Голосовое уведомление о номере ячейки
+      </Checkbox>
+    </AppModal>
+  );
+});
