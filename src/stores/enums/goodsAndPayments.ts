@@ -237,3 +237,5 @@ export const CLIENT_CODE = '-11';
 
 /** Begins the operator's own item codes. */
 export const ZL_ITEM_PREFIX = '#zi';
+
+export const BOX_PREFIX = 'TRBX';
