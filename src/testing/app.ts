@@ -9,6 +9,7 @@ import { deviceEntries } from '@/platform/deviceStore.node';
 import { reported } from '@/platform/errorReporter.node';
 import { deviceFiles } from '@/platform/fileBytes.node';
 import { secretEntries } from '@/platform/secretStore.node';
+import { spokenTexts } from '@/platform/speech.node';
 import { checkDataVersion, STORAGE_KEY, storeData } from '@/storage/keyValue';
 import { storageSettled } from '@/storage/turns';
 import { instance, setInstance } from '@/stores/holder';
@@ -17,7 +18,7 @@ import { phones } from '../../operator/data/livelyDay';
 import { type RunningOperator, startOperator } from '../../operator/server';
 import { openSession } from '../../operator/subjects/signIn';
 
-export { phones, reported, shownAlerts };
+export { phones, reported, shownAlerts, spokenTexts };
 
 /** The flash messages of the running test, oldest first. */
 export const flashes: FlashMessage[] = [];
@@ -49,7 +50,7 @@ export function withOperator(): RunningOperator {
     deviceFiles.clear();
     await checkDataVersion();
     running.reset();
-    for (const list of [flashes, shownAlerts, reported.messages, reported.errors]) list.length = 0;
+    for (const list of [flashes, shownAlerts, spokenTexts, reported.messages, reported.errors]) list.length = 0;
   });
   afterEach(() => {
     jest.useRealTimers();

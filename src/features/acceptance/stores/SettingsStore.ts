@@ -1,6 +1,14 @@
-import { later } from '@/helpers/later';
+import { track } from '@/stores/track';
+
 export class SettingsStore {
-  setIsPhysicalScanner(_value: boolean) {
-    return later('settingsStore.setIsPhysicalScanner');
+  /** Scanners show their form for a hardware scanner in place of the camera. */
+  isPhysicalScanner = false;
+
+  constructor() {
+    track(this, SettingsStore);
+  }
+
+  setIsPhysicalScanner(value?: boolean | null) {
+    this.isPhysicalScanner = value ?? false;
   }
 }

@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { AppTextInput } from '@/Components/AppTextInput';
+import { BaseScreen, type BaseScreenProps } from '@/Components/BaseScreen';
+import { Description } from '@/Components/Description';
+import { FromItem } from '@/Components/FromItem';
+import { type BarcodeRule, isValidBarcode as defaultRule } from './codeRules';
+import { useHeldFocus } from './useHeldFocus';
+
+export interface AppBarCodeFormProps extends BaseScreenProps {
+  /** Called for every submitted code, also for one that the rule refuses. */
+  onChange: (text: string, valid: boolean) => unknown;
+  isValidBarcode?: BarcodeRule;
+  textInfo?: string;
+}
+
+/** Takes the codes of a hardware scanner, which types like a keyboard and ends each code with Enter. */
+export function AppBarCodeForm({ onChange, isValidBarcode = defaultRule, textInfo, children, ...frame }: AppBarCodeFormProps) {
+  const field = useRef<TextInput>(null);
+  const takeFocusBack = useHeldFocus(field);
+
+  return (
+    <BaseScreen {...frame}>
+      <Description noMargin>{textInfo}</Description>
+      <FromItem label="Сканированный код">
+        {/* The field keeps its text itself: a scanner types faster than a cheap phone draws, and a `value` would drop characters. */}
+        <AppTextInput
+          ref={field}
+          placeholder="1234567890"
+          showSoftInputOnFocus={false}
+          contextMenuHidden
+          autoCapitalize="none"
+          autoComplete="off"
+          autoCorrect={false}
+          blurOnSubmit={false}
+          onBlur={takeFocusBack}
+          onSubmitEditing={({ nativeEvent: { text } }) => {
+            field.current?.clear();
+            onChange(text, isValidBarcode(text));
+          }}
+        />
+      </FromItem>
+      {children}
+    </BaseScreen>
+  );
+}

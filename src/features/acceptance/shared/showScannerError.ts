@@ -1,0 +1,3 @@
+import { showMsg } from '@/helpers/messages';
+
+export const showScannerError = (message: string) => showMsg({ message, type: 'danger', duration: 3000 });

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { askForCamera, isCameraAllowed } from '@/platform/codeCamera';
+import { device } from '@/platform/device';
+
+// What has no name is an emulator, where nobody could answer.
+const query = async () => (await isCameraAllowed()) || (!!device.name && (await askForCamera()));
+
+/** `tries`: how often the permission is asked for in a row while the answer is not yes. */
+export function useCameraAccess(tries: number) {
+  const [access, setAccess] = useState({ done: false, granted: false, failed: false });
+
+  useEffect(() => {
+    let isShown = true;
+    void (async () => {
+      let granted = false;
+      let failed = false;
+      for (let tried = 0; tried < tries && isShown && !granted; tried++) {
+        try {
+          granted = await query();
+        } catch {
+          failed = true;
+        }
+        if (isShown) setAccess({ done: true, granted, failed });
+      }
+    })();
+    return () => {
+      isShown = false;
+    };
+  }, [tries]);
+
+  return access;
+}

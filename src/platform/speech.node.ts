@@ -1,0 +1,5 @@
+export const spokenTexts: string[] = [];
+
+export function speak(text: string): void {
+  spokenTexts.push(text);
+}

@@ -1,0 +1,3 @@
+export function speak(text: string): void {
+  globalThis.speechSynthesis?.speak(Object.assign(new SpeechSynthesisUtterance(text), { lang: 'ru-RU' }));
+}
