@@ -2,6 +2,7 @@ import { type DataSet, dataSets } from './data';
 import type { Fault } from './faults';
 import type { Operator } from './Operator';
 import { openRoute, refuse } from './route';
+import type { ChargeOutcome } from './state';
 
 /** The handles of `Operator` for whoever is outside its process. */
 export const controlRoutes = (operator: Operator) => [
@@ -11,6 +12,7 @@ export const controlRoutes = (operator: Operator) => [
   }),
   openRoute<Fault & { path: string }>('POST control /next', ({ body: { path, ...fault } }) => operator.next(path, fault)),
   openRoute<object>('POST control /versions', ({ state, body }) => Object.assign(state.versions, body)),
+  openRoute<ChargeOutcome>('POST control /next-charge', ({ state, body }) => void state.chargeOutcomes.push(body)),
   openRoute('POST control /drop-sockets', () => operator.notifier.drop()),
   // Without the headers and bodies: they hold tokens, and this address is open to the whole network.
   openRoute('GET control /requests', ({ query }) =>

@@ -62,6 +62,8 @@ export type GoodsRecord = {
   [key: string]: unknown;
 };
 
+export type ChargeOutcome = { status: `DP_${string}`; reason?: string };
+
 export type Point = {
   record: PointRecord;
   /** Per cent of `shk_limit` that buyers have ordered today. */
@@ -114,6 +116,8 @@ export function emptyState() {
     lastId: 1_000_000,
     /** By their id as text: the sid where there is one. */
     buyers: new Map<string, Buyer>(),
+    /** How the next charges end, first one first; after these they succeed. */
+    chargeOutcomes: [] as ChargeOutcome[],
     users: new Map<number, User>(),
     points: new Map<number, Point>(),
     orders: new Map<number, Order>(),

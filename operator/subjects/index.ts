@@ -1,5 +1,6 @@
 import { account } from './account';
 import { goods } from './goods';
+import { issue } from './issue';
 import { notices } from './notices';
 import { orders } from './orders';
 import { outside } from './outside';
@@ -15,6 +16,7 @@ export const routes = [
   ...account,
   ...goods,
   ...notices,
+  ...issue,
   ...orders,
   ...outside,
   ...pointActions,
