@@ -1,5 +1,6 @@
 import type { State } from '../state';
 import { addPoint, addUser, daysAgo, giveRole } from './build';
+import { addIssuesToRate, addPackageTypes } from './counter';
 import { addGoodsOfTheDay } from './goodsOfTheDay';
 import { addNotices } from './notices';
 import { addOrderOfEachStatus } from './orders';
@@ -21,6 +22,8 @@ export function livelyDay(state: State) {
     addPoint(state, 'Тула, пр-т Ленина, 85', { rate: 5, latitude: '54.177', longitude: '37.602', is_branded: false }),
   ];
   addGoodsOfTheDay(state);
+  addPackageTypes(state);
+  addIssuesToRate(state);
 
   const manager = addUser(state, phones.manager, 'Соколова Марина Андреевна');
   const owner = addUser(state, phones.owner, 'Громов Павел Ильич', {

@@ -1,9 +1,11 @@
 import { account } from './account';
+import { buyerRatings } from './buyerRatings';
 import { goods } from './goods';
 import { issue } from './issue';
 import { notices } from './notices';
 import { orders } from './orders';
 import { outside } from './outside';
+import { packages } from './packages';
 import { pointActions } from './pointActions';
 import { points } from './points';
 import { queue } from './queue';
@@ -14,11 +16,13 @@ import { uploads } from './uploads';
 export const routes = [
   // One subject a line.
   ...account,
+  ...buyerRatings,
   ...goods,
   ...notices,
   ...issue,
   ...orders,
   ...outside,
+  ...packages,
   ...pointActions,
   ...points,
   ...samples,

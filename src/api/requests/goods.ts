@@ -17,7 +17,7 @@ import type {
   GoodsInfoAnswer,
   GoodsRecord,
   GoodsSearch,
-  Grade,
+  GradeBody,
   OfflineDelivery,
   PackageCounts,
   PackageRecord,
@@ -182,15 +182,15 @@ const issue = {
   },
   payBeforeDelivery: (payment: Prepayment) =>
     base.camel.post<ChargeResult>('/api/v2/goods/pay-before-delivery', snake(payment, ['buyerCode', 'buyerId', 'buyerSid'])),
-  getPackagesList: async (country: string) => (await core.camel.get<Data<PackageRecord[]>>('/packages/v1/info', { country })).data,
-  async orderPackages(order: PackageCounts & { buyerSid: string; orderUid: string }) {
+  getPackagesList: async (country?: string) => (await core.camel.get<Data<PackageRecord[]>>('/packages/v1/info', { country })).data,
+  async orderPackages(order: PackageCounts & { buyerSid: BuyerId | null; orderUid: string }) {
     await core.postOrFail('/packages/v1/order', snake(order, ['buyerSid', ...PACKAGES, 'orderUid']));
   },
   getUsersToGradeList: () =>
     createRequestMeta(undefined, () => base.camel.get<Data<UserToGradeRecord[]> & { total?: number }>('/api/pickpoint/users-list-to-rate')),
   addToClientGradeClient: (body: { delivery_ids: readonly number[]; decline_ids: readonly number[] }) =>
     base.post<{ delivery_decline_id?: number }>('/api/insert-delivery-decline', body),
-  gradeClient: (body: Grade) => base.post<{ success?: boolean }>('/api/rate-client', body),
+  gradeClient: (body: GradeBody) => base.postOrFail<{ success?: boolean }>('/api/rate-client', body),
 };
 
 const couriers = {
