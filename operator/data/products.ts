@@ -40,3 +40,5 @@ export function productFields(product: Product) {
     info: { name, brand, goods_size, color, no_return, pics_cnt: 2 + (index % 4), adult: false, parent_id },
   };
 }
+
+export const productOfArticle = (article: number) => products.find((product) => productFields(product).vendor_code === article);

@@ -1,5 +1,6 @@
 import { account } from './account';
 import { buyerRatings } from './buyerRatings';
+import { catalogue } from './catalogue';
 import { goods } from './goods';
 import { issue } from './issue';
 import { notices } from './notices';
@@ -17,6 +18,7 @@ export const routes = [
   // One subject a line.
   ...account,
   ...buyerRatings,
+  ...catalogue,
   ...goods,
   ...notices,
   ...issue,

@@ -15,5 +15,8 @@ export const STREAM_SITE_URL = withQuery(
   'utm_source=rarover&utm_content=banner',
 );
 
+const SHOP_SITE_URL = outsideUrl(process.env.EXPO_PUBLIC_SHOP_SITE_URL, 'shop').replace(/\/+$/, '');
+export const productPageUrl = (article: number | string) => `${SHOP_SITE_URL}/catalog/${encodeURIComponent(article)}/detail.aspx`;
+
 /** Holds the user's token: never log it, and never put it into a message. */
 export const learningPortalUrl = (accessToken: string) => withQuery(LEARNING_PORTAL_URL, `access_token=${encodeURIComponent(accessToken)}`);

@@ -52,3 +52,7 @@ export const storeLinks = () => ({
 
 /** The picture that the video screen shows until playback starts. */
 export const videoPosterUrl = () => process.env.EXPO_PUBLIC_VIDEO_POSTER_URL || `${standIn()}/samples/photo.png`;
+
+/** One of the numbered hosts of the product photos. */
+export const productImageHostUrl = (hostNumber: string) =>
+  (process.env.EXPO_PUBLIC_HOST_PRODUCT_IMAGES || `${standIn()}/basket/{NN}`).replace('{NN}', hostNumber).replace(/\/+$/, '');
