@@ -40,6 +40,8 @@ export type GoodsStatus =
   | 'GOODS_RETURN_AFTER_RECEIVED'
   | 'GOODS_RETURNED'
   | 'GOODS_ACCEPT_ERROR'
+  | 'GOODS_COURIER_CHECKING'
+  | 'GOODS_COURIER'
   | 'GOODS_NONE';
 
 export type GoodsRecord = {
@@ -63,6 +65,8 @@ export type GoodsRecord = {
 };
 
 export type ChargeOutcome = { status: `DP_${string}`; reason?: string };
+/** Collects the orders of several buyers, which wait in cells of their own. */
+export type Courier = { goods: GoodsRecord[]; stage: 'expected' | 'checkedIn' | 'confirmed' };
 
 export type Point = {
   record: PointRecord;
@@ -75,6 +79,8 @@ export type Point = {
   goods: Map<string, GoodsRecord>;
   /** The cell of each buyer, by the buyer's id as text. */
   cells: Map<string, number>;
+  /** By the id in their QR code, as text. */
+  couriers: Map<string, Courier>;
   flags: { disabled_offline_accept: boolean; is_returns_verification_enabled: boolean; dynamics: Record<string, boolean> };
 };
 

@@ -1,6 +1,7 @@
 import type { State } from '../state';
 import { addPoint, addUser, daysAgo, giveRole } from './build';
 import { addIssuesToRate, addPackageTypes } from './counter';
+import { addCourierOfTheDay } from './couriers';
 import { addGoodsOfTheDay } from './goodsOfTheDay';
 import { addNotices } from './notices';
 import { addOrderOfEachStatus } from './orders';
@@ -24,6 +25,7 @@ export function livelyDay(state: State) {
   addGoodsOfTheDay(state);
   addPackageTypes(state);
   addIssuesToRate(state);
+  addCourierOfTheDay(state, tverskaya);
 
   const manager = addUser(state, phones.manager, 'Соколова Марина Андреевна');
   const owner = addUser(state, phones.owner, 'Громов Павел Ильич', {

@@ -1,6 +1,7 @@
 import { account } from './account';
 import { buyerRatings } from './buyerRatings';
 import { catalogue } from './catalogue';
+import { couriers } from './couriers';
 import { goods } from './goods';
 import { issue } from './issue';
 import { notices } from './notices';
@@ -19,6 +20,7 @@ export const routes = [
   ...account,
   ...buyerRatings,
   ...catalogue,
+  ...couriers,
   ...goods,
   ...notices,
   ...issue,

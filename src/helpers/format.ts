@@ -9,6 +9,11 @@ export function roundPlus(value: number, digits: number): number {
   return Math.round(value * scale) / scale;
 }
 
+/** Adds in hundredths, so that 0.1 and 0.2 make 0.3. */
+export function sumPrices(prices: readonly number[]): number {
+  return prices.reduce((sum, price) => sum + Math.round(price * 100), 0) / 100;
+}
+
 const groupThousands = (whole: string) => whole.replace(/\B(?=(\d{3})+$)/g, ' ');
 
 /** "1 234,50". Without `padWhole` a whole amount gets no ",00". */

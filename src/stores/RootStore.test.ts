@@ -3,14 +3,16 @@ import { signedInApp, startApp, storeSession, until, withOperator } from '@/test
 import { instance } from './holder';
 import { Loadable } from './Loadable';
 
-/** What each object was told to leave unobserved. */
-const mockExceptions = new WeakMap<object, string[]>();
-jest.mock('./track', () => ({
-  track(self: object, cls: object, except = {}) {
-    mockExceptions.set(self, [...(mockExceptions.get(self) ?? []), ...Object.keys(except)]);
+jest.mock('./track', () => {
+  const exceptions = new WeakMap<object, string[]>();
+  function track(self: object, cls: object, except = {}) {
+    exceptions.set(self, [...(exceptions.get(self) ?? []), ...Object.keys(except)]);
     jest.requireActual('./track').track(self, cls, except);
-  },
-}));
+  }
+  return { track, exceptions };
+});
+/** What each object was told to leave unobserved. */
+const { exceptions } = jest.requireMock<{ exceptions: WeakMap<object, string[]> }>('./track');
 
 const operator = withOperator();
 
@@ -19,7 +21,7 @@ function unobserved(store: object) {
   for (let cls = Object.getPrototypeOf(store); cls !== Object.prototype; cls = Object.getPrototypeOf(cls))
     for (const [key, { get }] of Object.entries(Object.getOwnPropertyDescriptors(cls)))
       if (get && !isComputedProp(store, key as never)) names.push(key);
-  return names.filter((name) => !mockExceptions.get(store)?.includes(name));
+  return names.filter((name) => !exceptions.get(store)?.includes(name));
 }
 
 test('no member has a field or a getter that it forgot to track', async () => {

@@ -34,6 +34,7 @@ import { InventoryAuditStore } from '@/features/inventory/stores/InventoryAuditS
 import { InventoryAuditUiStore } from '@/features/inventory/stores/InventoryAuditUiStore';
 import { InventoryStore } from '@/features/inventory/stores/InventoryStore';
 import { InventoryUiStore } from '@/features/inventory/stores/InventoryUiStore';
+import { courierGoodsStore } from '@/features/issue/shared/courierGoodsStore';
 import { GiveGoodsUiStore } from '@/features/issue/stores/GiveGoodsUiStore';
 import { GradeUserStore } from '@/features/issue/stores/GradeUserStore';
 import { GradeUsersScreenUiStore } from '@/features/issue/stores/GradeUsersScreenUiStore';
@@ -201,5 +202,6 @@ export class RootStore {
 
   dispose() {
     for (const member of Object.values(this) as { dispose?: () => void }[]) member.dispose?.();
+    courierGoodsStore.dispose();
   }
 }

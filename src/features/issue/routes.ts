@@ -1,3 +1,4 @@
+import type { Courier, CourierProduct } from '@/api/requests/goods.types';
 import type { FeatureRoute } from '@/navigation/route';
 import type { BuyerGroup } from '@/stores/goods/groupByBuyer';
 
@@ -6,6 +7,9 @@ declare module '@/navigation/route' {
     verifyGive: BuyerGroup;
     giveGoods: BuyerGroup;
     goodsRequestPayment: BuyerGroup;
+    giveGoodsCourier: Courier;
+    giveGoodsCourierCellList: { cell: number };
+    giveGoodsCourierInfoScreen: { good: CourierProduct };
   }
 }
 
