@@ -127,6 +127,8 @@ export type Notice = { id: number; userId: number; source: 'main' | 'push'; titl
 /** One signed-in device. Its tokens all end with it. */
 export type Session = { userId: number; deviceUuid: string; active: boolean };
 
+export type QrSignIn = { code: string; device_uuid: string; request_id: string };
+
 /** A token from sign-in names no point; one from a switch names the point it was given for. */
 export type Token = { kind: 'access' | 'refresh' | 'ws'; session: Session; pointId?: number };
 
@@ -149,6 +151,8 @@ export function emptyState() {
     tokens: new Map<string, Token>(),
     /** Sign-ins that wait for their code: login token → phone. */
     logins: new Map<string, number>(),
+    /** What the device that waits to be signed in by another one shows as its QR code. */
+    qrSignIn: undefined as QrSignIn | undefined,
     signIn: { code: '123456', codeInAnswer: false },
     /** The two leading digits and the last one frame the version: 3.49.0 is 1034900. */
     versions: { android_actual: 1034900, android_min: 1030000, ios_actual: 1034900, ios_min: 1030000 },

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import { isDeepStrictEqual } from 'node:util';
 import { addUser, userByPhone } from '../data/build';
-import { openRoute, refuse, validToken } from '../route';
-import type { Session, State, Token } from '../state';
+import { openRoute, refuse, route, validToken } from '../route';
+import { nextId, type QrSignIn, type Session, type State, type Token } from '../state';
 
 /** A fresh token set. Earlier tokens of the session stay valid. */
 export function giveTokens(state: State, session: Session, pointId?: number) {
@@ -20,6 +21,12 @@ export function openSession(state: State, phone: number, deviceUuid = '') {
   return giveTokens(state, { userId: user.record.user_id, deviceUuid, active: true });
 }
 
+/** The text of the QR code on a device that waits to be signed in. It holds until it is used. */
+export function signInQr(state: State) {
+  state.qrSignIn ??= { code: randomUUID().slice(0, 8), device_uuid: randomUUID(), request_id: String(nextId(state)) };
+  return JSON.stringify(state.qrSignIn);
+}
+
 export const signIn = [
   openRoute<{ phone: unknown }>('POST auth /api/v1/login', ({ state, body: { phone } }) => {
     if (typeof phone !== 'number' || String(phone).length < 11) return refuse(400, 'Неверный номер телефона');
@@ -34,6 +41,12 @@ export const signIn = [
     if (body.code !== state.signIn.code) refuse(400, 'Неверный код подтверждения');
     state.logins.delete(body.token);
     return openSession(state, phone, body.device_uuid);
+  }),
+
+  route<QrSignIn>('POST auth /api/v1/qr/validate', ({ state, user, body }) => {
+    if (!isDeepStrictEqual({ ...body }, state.qrSignIn)) refuse(400, 'QR-код устарел');
+    state.qrSignIn = undefined;
+    openSession(state, user.record.phone, body.device_uuid);
   }),
 
   openRoute<{ token: string }>('POST auth /api/v1/refresh', ({ state, body }) => {

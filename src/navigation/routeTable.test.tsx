@@ -10,6 +10,8 @@ const TABLE = {
   login: 'signedOut: HeaderDefault {"headerLeft":false}',
   codeValidate: 'signedOut: HeaderDefault {"headerLeft":false}',
   noticeScreen: 'drawer: default',
+  scanAuthQRScreen: 'signedIn: HeaderBack',
+  settings: 'drawer: default',
   drawer: 'signedIn: none',
   pickPointQR: 'signedIn: HeaderBack',
   workloadPickPoint: 'drawer: HeaderDefault {"smallTitle":true}',

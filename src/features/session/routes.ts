@@ -1,4 +1,4 @@
-import { headerDefault } from '@/navigation/headers/common';
+import { headerBack, headerDefault } from '@/navigation/headers/common';
 import type { FeatureRoute } from '@/navigation/route';
 
 const withoutMenu = headerDefault({ headerLeft: false });
@@ -13,4 +13,10 @@ export const routes: FeatureRoute[] = [
     getComponent: () => require('./screens/CodeValidateScreen').CodeValidateScreen,
   },
   { key: 'noticeScreen', groups: ['drawer'], getComponent: () => require('./screens/NoticeScreen').NoticeScreen },
+  {
+    key: 'scanAuthQRScreen',
+    groups: ['signedIn'],
+    header: headerBack(),
+    getComponent: () => require('./screens/ScanAuthQRScreen').ScanAuthQRScreen,
+  },
 ];

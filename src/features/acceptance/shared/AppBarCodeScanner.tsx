@@ -11,7 +11,6 @@ import { useCameraAccess } from './useCameraAccess';
 import { useCodeWatcher } from './useCodeWatcher';
 
 const LONGEST_CODE = 100;
-const PERMISSION_TRIES = 2;
 const ERROR_BACKGROUND = 'rgba(235, 53, 70, 0.9)';
 
 /** What the scanner gives the form that it shows in place of the camera. */
@@ -48,7 +47,7 @@ export const AppBarCodeScanner = observer(function AppBarCodeScanner({
 }: AppBarCodeScannerProps) {
   const { settingsStore } = useStore();
   const isFocused = useIsFocused();
-  const access = useCameraAccess(PERMISSION_TRIES);
+  const access = useCameraAccess({ tries: 2 });
   const [torch, setTorch] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
   const [isBroken, setIsBroken] = useState(false);

@@ -6,7 +6,7 @@ import { device } from '@/platform/device';
 const query = async () => (await isCameraAllowed()) || (!!device.name && (await askForCamera()));
 
 /** `tries`: how often the permission is asked for in a row while the answer is not yes. */
-export function useCameraAccess(tries: number) {
+export function useCameraAccess({ tries }: { tries: number }) {
   const [access, setAccess] = useState({ done: false, granted: false, failed: false });
 
   useEffect(() => {

@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import { Description } from '@/Components/Description';
+import { Header } from '@/Components/Header';
+import { Switch } from '@/Components/Switch';
+import { useStore } from '@/stores/context';
+
+export const ScannerSwitcher = observer(function ScannerSwitcher() {
+  const { settingsStore } = useStore();
+  return (
+    <Switch
+      accessibilityLabel="Подключенный сканер"
+      checked={settingsStore.isPhysicalScanner}
+      onValueChange={(value) => settingsStore.setIsPhysicalScanner(value)}
+    >
+      <Header>{settingsStore.isPhysicalScanner ? 'Сканер' : 'Камера'}</Header>
+      <Description noMargin>Для сканирования вы можете использовать камеру устройства или подключенный сканер</Description>
+    </Switch>
+  );
+});
