@@ -4,9 +4,7 @@ import type { PackageOrder } from '../state';
 const COUNTS = ['x_small_package_count', 'small_package_count', 'medium_package_count', 'large_package_count'] as const;
 
 export const packages = [
-  route('GET core /packages/v1/info', ({ state, query }) =>
-    query.get('country') ? { data: state.packageTypes } : refuse(400, 'Не указана страна'),
-  ),
+  route('GET core /packages/v1/info', ({ state }) => ({ data: state.packageTypes })),
 
   route<PackageOrder>('POST core /packages/v1/order', ({ state, body }) => {
     const counts = COUNTS.map((key) => body[key]);

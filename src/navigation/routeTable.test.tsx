@@ -9,6 +9,7 @@ const TABLE = {
   home: 'signedOut: none',
   login: 'signedOut: HeaderDefault {"headerLeft":false}',
   codeValidate: 'signedOut: HeaderDefault {"headerLeft":false}',
+  gradeUsers: 'drawer: default',
   noticeScreen: 'drawer: default',
   scanAuthQRScreen: 'signedIn: HeaderBack',
   settings: 'drawer: default',

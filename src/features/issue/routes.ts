@@ -13,4 +13,6 @@ declare module '@/navigation/route' {
   }
 }
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+  { key: 'gradeUsers', groups: ['drawer'], getComponent: () => require('./screens/GradeUsersScreen').GradeUsersScreen },
+];

@@ -89,7 +89,17 @@ export class GradeUsersScreenUiStore extends Loadable {
   }
 
   async loadUsersToGrade() {
-    await loadable(this, () => this.entityStore.loadList().catch(() => showError('Ошибка получения списка')));
+    const { appStore } = this.rootStore;
+    await loadable(this, async () => {
+      const pointId = appStore.currentPickPointId;
+      try {
+        await this.entityStore.loadList();
+        // The load for a point chosen meanwhile has been refused.
+        if (pointId !== appStore.currentPickPointId) await this.entityStore.loadList();
+      } catch {
+        showError('Ошибка получения списка');
+      }
+    });
   }
 
   /** Reads the form before it first waits: the caller may empty it at once. */
