@@ -68,6 +68,17 @@ export type ChargeOutcome = { status: `DP_${string}`; reason?: string };
 /** Collects the orders of several buyers, which wait in cells of their own. */
 export type Courier = { goods: GoodsRecord[]; stage: 'expected' | 'checkedIn' | 'confirmed' };
 
+/** A box on its way to a point. Its goods name it in `transfer_box_id`. */
+export type IncomingBox = {
+  boxID: number;
+  ttnid: number;
+  status: 'OnTheWay' | 'WasDelivered' | 'BoxAccepted' | 'Divergence';
+  goodsCount: number;
+  /** Until when it is to be accepted. */
+  arrivaled: string;
+  activated: string | null;
+};
+
 export type Point = {
   record: PointRecord;
   /** Per cent of `shk_limit` that buyers have ordered today. */
@@ -81,6 +92,7 @@ export type Point = {
   cells: Map<string, number>;
   /** By the id in their QR code, as text. */
   couriers: Map<string, Courier>;
+  incomingBoxes: Map<number, IncomingBox>;
   flags: { disabled_offline_accept: boolean; is_returns_verification_enabled: boolean; dynamics: Record<string, boolean> };
 };
 

@@ -77,6 +77,7 @@ export function addPoint(state: State, name: string, fields: Partial<PointRecord
     },
     goods: new Map(),
     cells: new Map(),
+    incomingBoxes: new Map(),
     couriers: new Map(),
     flags: {
       disabled_offline_accept: false,

@@ -1,4 +1,5 @@
 import type { State } from '../state';
+import { addBoxesOfTheDay } from './boxesOfTheDay';
 import { addPoint, addUser, daysAgo, giveRole } from './build';
 import { addIssuesToRate, addPackageTypes } from './counter';
 import { addCourierOfTheDay } from './couriers';
@@ -23,6 +24,7 @@ export function livelyDay(state: State) {
     addPoint(state, 'Тула, пр-т Ленина, 85', { rate: 5, latitude: '54.177', longitude: '37.602', is_branded: false }),
   ];
   addGoodsOfTheDay(state);
+  addBoxesOfTheDay(state, tverskaya);
   addPackageTypes(state);
   addIssuesToRate(state);
   addCourierOfTheDay(state, tverskaya);

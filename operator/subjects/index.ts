@@ -1,3 +1,4 @@
+import { acceptance } from './acceptance';
 import { account } from './account';
 import { buyerRatings } from './buyerRatings';
 import { catalogue } from './catalogue';
@@ -17,6 +18,7 @@ import { uploads } from './uploads';
 
 export const routes = [
   // One subject a line.
+  ...acceptance,
   ...account,
   ...buyerRatings,
   ...catalogue,

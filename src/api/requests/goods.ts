@@ -108,9 +108,11 @@ const acceptance = {
       logged('GET_GOODS_COUNT_TO_ISSUE', quiet),
     ),
   getExpectTransportBoxes: () =>
-    base.camel.post<{ boxesByTtn?: Data<ExpectedBoxRecord[]>[] }>('/api/v2/mobile/transportbox/list-all', { duration: durationOfDay() }),
+    base.camel.postOrFail<{ boxesByTtn?: Data<ExpectedBoxRecord[]>[] }>('/api/v2/mobile/transportbox/list-all', {
+      duration: durationOfDay(),
+    }),
   createBoxDivergenceAct: (ttn_id_list: readonly number[]) =>
-    base.camel.post<Data & { divergenceActId?: number }>('/api/v2/mobile/transportbox/act-divergence', { ttn_id_list }),
+    base.camel.postOrFail<Data & { divergenceActId?: number }>('/api/v2/mobile/transportbox/act-divergence', { ttn_id_list }),
   postAlert: async (text: string) => (await base.postOrFail<Data>('/api/v2/send-alert', { text })).data,
   /** `data` is the JSON text of the queue's items. */
   postQueueSnapshot: async (queue: { count: number; data: string; pickpointId?: number }) =>

@@ -31,9 +31,6 @@ async function passes(count: number) {
 
 beforeEach(async () => {
   root = await appAtPoint(operator);
-  jest
-    .spyOn(root.acceptBoxService, 'acceptTransferBoxOffline')
-    .mockImplementation((box, options) => requests.acceptTransferBoxOffline(box as never, options));
 });
 
 test('a pushed action waits through a sign-out and a restart without being touched', async () => {

@@ -1,0 +1,70 @@
+import { addGoods, buyerId, cellOf, IN_CELL, setStatus } from '../data/goods';
+import { type Call, ownPoint, refuse, route } from '../route';
+import type { GoodsRecord, Point } from '../state';
+
+const DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
+
+/** The goods number behind a code: a short sticker is a number in base 64 whose lowest bits are not part of it. */
+function goodsNumber(code: string) {
+  if (code.length > 11) return code.replace('SAFP', '');
+  if (/^\d/.test(code)) return code;
+  const value = [...code.slice(1)].reduce((sum, sign) => (DIGITS.includes(sign) ? sum * 64n + BigInt(DIGITS.indexOf(sign)) : sum), 0n);
+  return String(code.startsWith('!') ? BigInt.asIntN(32, value >> 12n) : value >> 8n);
+}
+
+/** A queued acceptance comes with a token of its own point, whichever point is current on the device. */
+const pointOf = (call: Call<unknown>) => (call.token.pointId ? ownPoint(call.state, call.user, call.token.pointId) : call.point);
+
+/** `cell` is the one that a device chose while it was offline. */
+function shelve(point: Point, item: GoodsRecord, cell?: number) {
+  if (item.status !== 'GOODS_ONWAY') return item;
+  if (cell) point.cells.set(buyerId(item.buyer), cell);
+  return setStatus(item, 'GOODS_READY', { cell: cellOf(point, item.buyer) });
+}
+
+function acceptBox(call: Call<{ box_id: string; cell?: number }>) {
+  const point = pointOf(call);
+  const code = String(call.body.box_id);
+  const number = code.startsWith('TRBX') ? code.slice(4) : code.split(/[:;]/).at(-2);
+  const box = point.incomingBoxes.get(Number(number)) ?? refuse(400, 'Коробка не найдена');
+  box.status = 'BoxAccepted';
+  box.activated ??= new Date().toISOString();
+  const only = box.goodsCount === 1 && [...point.goods.values()].find((item) => item.transfer_box_id === box.boxID);
+  return { box, goods: only ? shelve(point, only, call.body.cell) : undefined };
+}
+
+export const acceptance = [
+  route<{ goods_search_code: string; search_base64: string; cell?: number }>(
+    'POST core /acceptance/s{shard}/api/deprecated/goods/accept/new',
+    (call) => {
+      const { goods_search_code: code, search_base64, cell } = call.body;
+      const point = pointOf(call);
+      if (Number(call.params.shard) !== point.record.shard) refuse(421, 'ПВЗ обслуживается другим сервером');
+      if (!code || Buffer.from(search_base64 ?? '', 'base64').toString() !== code) refuse(400, 'Неверный ШК');
+
+      const scanned_code = goodsNumber(code);
+      const item = [...point.goods.values()].find((one) => one.scanned_code === scanned_code);
+      if (!item) return { data: addGoods(call.state, point, undefined, 'shirt', { status: 'GOODS_ACCEPT_ERROR', scanned_code }) };
+      if (!['GOODS_ONWAY', 'GOODS_ACCEPT_ERROR', ...IN_CELL].includes(item.status)) refuse(400, 'Товар уже выдан или возвращён');
+      return shelve(point, item, cell);
+    },
+  ),
+
+  route('POST base /api/v3/mobile/transportbox/accept', acceptBox),
+  route<{ box_id: string }>('POST base /api/v3/mobile/transportbox/accept-offline', (call) => ({ data: acceptBox(call) })),
+
+  route('POST base /api/v2/mobile/transportbox/list-all', ({ point }) => {
+    const boxes = [...point.incomingBoxes.values()];
+    const notes = new Set(boxes.map(({ ttnid }) => ttnid));
+    return { boxes_by_ttn: [...notes].map((note) => ({ data: boxes.filter(({ ttnid }) => ttnid === note) })) };
+  }),
+
+  route<{ ttn_id_list: number[] }>('POST base /api/v2/mobile/transportbox/act-divergence', ({ point, body }) => {
+    const missing = [...point.incomingBoxes.values()].filter(
+      (box) => box.status === 'WasDelivered' && body.ttn_id_list?.includes(box.ttnid),
+    );
+    if (!missing.length) refuse(400, 'Непринятых коробок нет');
+    for (const box of missing) box.status = 'Divergence';
+    return { data: true };
+  }),
+];

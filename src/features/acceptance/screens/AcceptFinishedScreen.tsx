@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { AppButton } from '@/Components/AppButton';
+import { BaseScreen } from '@/Components/BaseScreen';
+import { navigate } from '@/navigation/ref';
+import { Screens } from '@/navigation/screens';
+import { useStore } from '@/stores/context';
+import { AcceptedGoods } from '../components/AcceptedGoods';
+import { VoiceMenuModal } from '../shared/VoiceMenuModal';
+
+/** With `hideActions` it stands inside the scanner's screen, which has the voice menu already. */
+export const AcceptFinishedScreen = observer(function AcceptFinishedScreen({ hideActions = false }: { hideActions?: boolean }) {
+  const store = useStore().acceptScreenUiStore;
+  if (!store.scannedGood) return null;
+  if (hideActions) return <AcceptedGoods />;
+
+  const scanNext = () => {
+    navigate(Screens.accept);
+    store.clearScannedGood();
+    store.setBarcode('');
+  };
+
+  return (
+    <BaseScreen
+      disableScroll
+      noVerticalPadding
+      hideFreeSpaceHeight
+      actions={
+        <>
+          <AppButton type="primary" size="full" title="Новый товар" onPress={scanNext} />
+          <AppButton type="secondary" size="full" title="Завершить приемку" onPress={() => navigate(Screens.goods)} />
+        </>
+      }
+    >
+      <AcceptedGoods />
+      <VoiceMenuModal uiStore={store} />
+    </BaseScreen>
+  );
+});

@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { AppModal } from '@/Components/AppModal';
+import { AppTextInput } from '@/Components/AppTextInput';
+import { Description } from '@/Components/Description';
+import { FromItem } from '@/Components/FromItem';
+import { Header } from '@/Components/Header';
+import { globalsStyles } from '@/Components/theme';
+import { useStore } from '@/stores/context';
+import type { Buyer } from '@/stores/goods/Buyer';
+import type { Goods } from '@/stores/goods/Goods';
+
+/** Moves the goods of the goods screen's selected buyer to another cell. */
+export const PickPointRingModal = observer(function PickPointRingModal() {
+  const { goodsScreenUiStore } = useStore();
+  // The goods screen lies under the others and holds this sheet too.
+  const group = useIsFocused() && goodsScreenUiStore.selectedUserData;
+  return group ? <CellSheet key={group.user.id} buyer={group.user} goods={group.goods} /> : null;
+});
+
+const CellSheet = observer(function CellSheet({ buyer, goods }: { buyer: Buyer; goods: Goods[] }) {
+  const { goodsScreenUiStore: store, acceptScreenUiStore, acceptStorage, appStore } = useStore();
+  const currentCell = goods[0]?.cell ?? 0;
+  const [text, setText] = useState(String(currentCell || ''));
+  useEffect(() => {
+    if (currentCell) setText(String(currentCell));
+  }, [currentCell]);
+  const cell = Number(text);
+
+  async function update() {
+    try {
+      if (buyer.id && (await store.updateCell(buyer.id, goods, cell))) {
+        if (acceptScreenUiStore.scannedGood?.buyer.isEqual(buyer.id)) acceptScreenUiStore.changeScannedGoodCell(cell);
+        acceptStorage.updateCachedCells(buyer, cell, appStore.currentPickPointExternalId, goods);
+      }
+    } catch {
+      // The response policy has said why; the sheet stays for another try.
+      return;
+    }
+    if (buyer.isEqual(store.selectedBayerId)) store.setSelectedBayerId(null);
+  }
+
+  return (
+    <AppModal
+      isVisible
+      onSwipeComplete={() => store.setSelectedBayerId(null)}
+      showSpinner={store.updatingCell}
+      showKeyboardAvoiding
+      keyboardVerticalOffset={140}
+      titleBtn="ОБНОВИТЬ"
+      disableBtn={!text || cell === currentCell}
+      onPressBtn={update}
+    >
+      <Header>{buyer.name}</Header>
+      <Description>Количество товаров: {goods.length}</Description>
+      <FromItem label="Ячейка" style={globalsStyles.fillWidth}>
+        <AppTextInput value={text} keyboardType="phone-pad" selectTextOnFocus onChangeText={(typed) => setText(typed.replace(/\D/g, ''))} />
+      </FromItem>
+    </AppModal>
+  );
+});
