@@ -1,9 +1,6 @@
 import type { PackageRecord } from '@/api/requests/goods.types';
-import { sizeToCountMap } from '@/features/goods/shared/constants';
 import { track } from '@/stores/track';
-import type { PackageCountKey, PackagesState } from './packageCounts';
-
-const COUNT_KEYS: Partial<Record<string, PackageCountKey>> = sizeToCountMap;
+import { countKeyOf, type PackageCountKey, type PackagesState } from './packageCounts';
 
 /** One page of the package picker. */
 export class PackageUiModel {
@@ -15,7 +12,7 @@ export class PackageUiModel {
   count: number;
 
   constructor({ size, goodsName, nmId }: PackageRecord, added: PackagesState) {
-    this.type = COUNT_KEYS[size];
+    this.type = countKeyOf(size);
     this.name = goodsName;
     this.nm = nmId;
     this.alreadyAddedCount = this.type ? added[this.type] : 0;

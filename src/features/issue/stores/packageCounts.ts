@@ -1,4 +1,5 @@
-import type { BuyerId, PackageCounts } from '@/api/requests/goods.types';
+import type { BuyerId, PackageCounts, PackageRecord } from '@/api/requests/goods.types';
+import { sizeToCountMap } from '@/features/goods/shared/constants';
 
 export type PackagesState = Required<PackageCounts>;
 export type PackageCountKey = keyof PackagesState;
@@ -22,6 +23,15 @@ export function countsOfRows(rows: readonly PackageRow[]): PackagesState {
 }
 
 export const totalCount = (counts: PackagesState) => PACKAGE_COUNT_KEYS.reduce((total, key) => total + counts[key], 0);
+
+export const countKeyOf = (size: string) => (sizeToCountMap as Partial<Record<string, PackageCountKey>>)[size];
+
+/** A count whose size is not on sale gives no line. */
+export const packageLinesOf = (counts: PackagesState, types: readonly PackageRecord[]) =>
+  PACKAGE_COUNT_KEYS.flatMap((key) => {
+    const type = types.find(({ size }) => countKeyOf(size) === key);
+    return type && counts[key] > 0 ? [{ type, count: counts[key] }] : [];
+  });
 
 /** An entry of zeros means the same as none, and one per buyer would pile up for ever. */
 export const withoutEmpty = (entries: readonly PackagesEntry[]) =>

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { AppModal } from '@/Components/AppModal';
+import { AppText } from '@/Components/AppText';
+import { Description } from '@/Components/Description';
+import { useStore } from '@/stores/context';
+import { issueSummary } from '../stores/issueSummary';
+import { IssueGoodsList } from './IssueGoodsList';
+import { Notice } from './IssueNotice';
+
+export interface PaymentSheetProps {
+  isVisible: boolean;
+  onSwipeComplete: () => void;
+  handleGiveGoodsPressBtn: () => Promise<void>;
+}
+
+const PAY_AND_ISSUE = 'Оплатить и выдать';
+
+export const PaymentRequestForm = observer(function PaymentRequestForm({ handleGiveGoodsPressBtn, ...sheet }: PaymentSheetProps) {
+  const store = useStore().giveGoodsUiStore;
+  return (
+    <AppModal
+      {...sheet}
+      propagateSwipe
+      header="В списке на выдачу есть неоплаченные заказы"
+      titleBtn={PAY_AND_ISSUE}
+      onPressBtn={handleGiveGoodsPressBtn}
+      showSpinner={store.loading}
+    >
+      <Notice>
+        {'Нажмите кнопку '}
+        <AppText success>{`«${PAY_AND_ISSUE}»`}</AppText>
+        {' ещё раз.'}
+      </Notice>
+      <Description noMargin>Заказы, ожидающие оплаты:</Description>
+      <IssueGoodsList goods={issueSummary(store.goods).unpaid} />
+    </AppModal>
+  );
+});
+
+export const NewServicePayModal = observer(function NewServicePayModal({ handleGiveGoodsPressBtn, ...sheet }: PaymentSheetProps) {
+  const { goods } = useStore().giveGoodsUiStore;
+  const pay = () => {
+    sheet.onSwipeComplete();
+    return handleGiveGoodsPressBtn();
+  };
+  return (
+    <AppModal {...sheet} propagateSwipe header="Остались неоплаченные товары" titleBtn={PAY_AND_ISSUE} onPressBtn={pay}>
+      <Notice>
+        Выдача не завершена, остались неоплаченные товары. Попросите клиента оплатить товары или переведите товары в статус отмены. И
+        проведите выдачу ещё раз.
+      </Notice>
+      <IssueGoodsList withToggle goods={goods} />
+    </AppModal>
+  );
+});
