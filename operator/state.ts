@@ -79,6 +79,21 @@ export type IncomingBox = {
   activated: string | null;
 };
 
+export const RETURN_BOX_TYPES = ['BOX_RETURN_BY_CLIENT', 'BOX_WRONG_DELIVERY', 'BOX_CARDBOARD_RETURN'] as const;
+export type ReturnBoxType = (typeof RETURN_BOX_TYPES)[number];
+
+/** A box that leaves the point. Its goods are the returned ones that name it in `transfer_box_id`. */
+export type ReturnBoxRecord = {
+  id: number;
+  box_code: number;
+  type: ReturnBoxType;
+  created: string;
+  closed: string | null;
+  created_by: object;
+  shipment_id: number;
+  count_box: number;
+};
+
 export type Point = {
   record: PointRecord;
   /** Per cent of `shk_limit` that buyers have ordered today. */
@@ -90,6 +105,8 @@ export type Point = {
   goods: Map<string, GoodsRecord>;
   /** The cell of each buyer, by the buyer's id as text. */
   cells: Map<string, number>;
+  /** By id. */
+  returnBoxes: Map<number, ReturnBoxRecord>;
   /** By the id in their QR code, as text. */
   couriers: Map<string, Courier>;
   incomingBoxes: Map<number, IncomingBox>;

@@ -78,6 +78,7 @@ export function addPoint(state: State, name: string, fields: Partial<PointRecord
     goods: new Map(),
     cells: new Map(),
     incomingBoxes: new Map(),
+    returnBoxes: new Map(),
     couriers: new Map(),
     flags: {
       disabled_offline_accept: false,

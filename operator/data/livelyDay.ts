@@ -6,6 +6,7 @@ import { addCourierOfTheDay } from './couriers';
 import { addGoodsOfTheDay } from './goodsOfTheDay';
 import { addNotices } from './notices';
 import { addOrderOfEachStatus } from './orders';
+import { addReturnBoxesOfTheDay } from './returnBoxes';
 
 /** Who can sign in. Any other number becomes a new user without roles. */
 export const phones = {
@@ -56,4 +57,5 @@ export function livelyDay(state: State) {
   }
   giveRole(addUser(state, phones.employee, 'Ершов Денис Олегович'), tverskaya, 'PERM_EMPLOYEE');
   giveRole(addUser(state, phones.auditor, 'Белова Ирина Сергеевна'), tverskaya, 'PERM_AUDITOR');
+  addReturnBoxesOfTheDay(state, tverskaya, manager);
 }

@@ -12,6 +12,7 @@ import { packages } from './packages';
 import { pointActions } from './pointActions';
 import { points } from './points';
 import { queue } from './queue';
+import { returnBoxes } from './returnBoxes';
 import { samples } from './samples';
 import { signIn } from './signIn';
 import { uploads } from './uploads';
@@ -31,6 +32,7 @@ export const routes = [
   ...packages,
   ...pointActions,
   ...points,
+  ...returnBoxes,
   ...samples,
   ...queue,
   ...signIn,
