@@ -17,6 +17,7 @@ export const STREAM_SITE_URL = withQuery(
 
 const SHOP_SITE_URL = outsideUrl(process.env.EXPO_PUBLIC_SHOP_SITE_URL, 'shop').replace(/\/+$/, '');
 export const productPageUrl = (article: number | string) => `${SHOP_SITE_URL}/catalog/${encodeURIComponent(article)}/detail.aspx`;
+export const STICKERS_URL = withQuery(productPageUrl(process.env.EXPO_PUBLIC_STICKERS_ARTICLE || 'stickers'), 'targetUrl=SP');
 
 /** Holds the user's token: never log it, and never put it into a message. */
 export const learningPortalUrl = (accessToken: string) => withQuery(LEARNING_PORTAL_URL, `access_token=${encodeURIComponent(accessToken)}`);

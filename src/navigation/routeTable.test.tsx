@@ -26,6 +26,7 @@ const TABLE = {
   drawer: 'signedIn: none',
   pickPointQR: 'signedIn: HeaderBack',
   workloadPickPoint: 'drawer: HeaderDefault {"smallTitle":true}',
+  goods: 'drawer: HeaderOrders',
   myPvz: 'drawer: HeaderPickPoints',
 };
 

@@ -1,7 +1,6 @@
-import { ZL_ITEM_PREFIX } from '@/stores/enums';
+import { BOX_PREFIX, ZL_ITEM_PREFIX } from '@/stores/enums';
 
-export { ZL_ITEM_PREFIX };
-export const BOX_PREFIX = 'TRBX';
+export { BOX_PREFIX, ZL_ITEM_PREFIX };
 export const SF_ITEM_PREFIX = '$Sf';
 export const VALID_BARCODE_REGEXP = /^(!|\*|SAFP).+/;
 

@@ -53,3 +53,10 @@ export function inBoxOrder(boxes: readonly Transferbox[]): Transferbox[] {
     .sort((a, b) => b.time - a.time);
   return [...open, ...closed.map(({ box }) => box)];
 }
+
+const MAX_CARDBOARD = 21;
+
+export function isCardboardCount(typed: string) {
+  const count = Number(typed);
+  return Number.isInteger(count) && count >= 1 && count <= MAX_CARDBOARD;
+}
