@@ -13,6 +13,7 @@ const TABLE = {
   home: 'signedOut: none',
   login: 'signedOut: HeaderDefault {"headerLeft":false}',
   codeValidate: 'signedOut: HeaderDefault {"headerLeft":false}',
+  deliveryFinished: 'signedIn: default',
   gradeUsers: 'drawer: default',
   noticeScreen: 'drawer: default',
   scanAuthQRScreen: 'signedIn: HeaderBack',

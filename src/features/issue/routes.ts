@@ -52,5 +52,6 @@ export const routes: FeatureRoute[] = [
     header: headerFindUser(),
     getComponent: () => require('./screens/UpdateBuyerCodeScreen').UpdateBuyerCodeScreen,
   },
+  { key: 'deliveryFinished', groups: ['signedIn'], getComponent: () => require('./screens/DeliveryFinishedScreen').DeliveryFinishedScreen },
   { key: 'gradeUsers', groups: ['drawer'], getComponent: () => require('./screens/GradeUsersScreen').GradeUsersScreen },
 ];

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseScreen } from '@/Components/BaseScreen';
+import { Spinner } from '@/Components/Spinner';
+import { GoodsItem } from '@/features/goods/shared/GoodsItem';
+import { navigate } from '@/navigation/ref';
+import { Screens } from '@/navigation/screens';
+import { useStore } from '@/stores/context';
+import { GradeUserComponent } from '../components/rating/GradeUserComponent';
+
+export const DeliveryFinishedScreen = observer(function DeliveryFinishedScreen() {
+  const { giveGoodsUiStore: issue, gradeUsersScreenUiStore: form } = useStore();
+  // A load of the goods that ends now brings them as issued, while they still have to be fetched from their cells.
+  const [{ goods, isSignboard }] = useState(() => ({ goods: issue.readyGoods, isSignboard: issue.areAllGoodsSignBoard() }));
+
+  useEffect(() => {
+    void issue.addClientToGradeList();
+    return () => form.resetModalState();
+  }, [issue, form]);
+
+  const close = () => {
+    if (form.canGradeClient) void form.tryGradeUser();
+    navigate(Screens.goods);
+  };
+
+  return (
+    <BaseScreen
+      header={isSignboard ? 'Вывеска выдана успешно' : 'Передайте клиенту его заказы'}
+      titleBtn={form.canGradeClient ? 'Оценить и закрыть' : 'Все выдано'}
+      onPressBtn={close}
+      afterContent={form.addClientToGradeListLoading && <Spinner absolute style={styles.spinner} />}
+    >
+      {goods.map((item) => (
+        <GoodsItem key={item.storeId} needCell goods={item} />
+      ))}
+      {form.selectedGrade && (
+        <View style={styles.form}>
+          <GradeUserComponent />
+        </View>
+      )}
+    </BaseScreen>
+  );
+});
+
+const styles = StyleSheet.create({ spinner: { pointerEvents: 'none' }, form: { marginTop: 24 } });
