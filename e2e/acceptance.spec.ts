@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { chooseKeyboardScanner, codeField, stubCamera, stubSpeech, typeCode } from './scan';
+import { button, expect, startWork, test, text } from './test';
+
+const PROMPT = 'Сканируйте ШК товара или QR-код коробки для приемки';
+
+async function openAcceptance(page: Page) {
+  await startWork(page);
+  await button(page, 'Приемка').click();
+  await expect(text(page, PROMPT)).toBeVisible();
+}
+
+test('the camera accepts an item once, names its cell, and knows it again without the server', async ({ page, operator }) => {
+  const camera = await stubCamera(page);
+  const spoken = await stubSpeech(page);
+  await openAcceptance(page);
+
+  await camera.show('*isC');
+  await expect(text(page, 'Товар принят')).toBeVisible();
+  await expect(text(page, 'Иванова Анна')).toBeVisible();
+  await expect(text(page, 'Ячейка: 12')).toBeVisible();
+  await expect.poll(() => spoken).toEqual(['12']);
+  await expect.poll(camera.isOn).toBe(false);
+  await camera.hide();
+
+  await button(page, 'Изменить ячейку').click();
+  await expect(button(page, 'ОБНОВИТЬ')).toBeDisabled();
+  await page.getByLabel('Ячейка', { exact: true }).fill('4x4');
+  await button(page, 'ОБНОВИТЬ').click();
+  await expect(text(page, 'Ячейка: 44')).toBeVisible();
+
+  await button(page, 'Новый товар').click();
+  await expect(text(page, PROMPT)).toBeVisible();
+  await camera.show('*isC');
+  await expect.poll(() => spoken).toEqual(['12', '44']);
+  expect(operator.requests('/accept/new')).toHaveLength(1);
+
+  await button(page, 'Завершить приемку').click();
+  await expect(button(page, 'Приемка')).toBeVisible();
+});
+
+test('boxes move to the accepted ones, and the missing ones get an act', async ({ page, operator }) => {
+  const camera = await stubCamera(page);
+  await openAcceptance(page);
+
+  await camera.show('TRBX123');
+  await expect(text(page, 'Последняя принятая коробка:')).toBeVisible();
+  await expect(button(page, /^Принято\s*Коробок: 3$/)).toBeVisible();
+  await camera.show('TRBX124');
+  await button(page, 'Принять и продолжить').click();
+
+  await button(page, /^Не принято\s*Коробок: 1$/).click();
+  await expect(text(page, '40071125')).toBeVisible();
+  await camera.hide();
+  await button(page, 'Создать и отправить акт расхождения').click();
+  await expect(text(page, PROMPT)).toBeVisible();
+  expect(operator.requests('/act-divergence')).toMatchObject([{ body: { ttn_id_list: [9003] } }]);
+
+  await camera.show('TRBX123');
+  await expect(button(page, 'Всё принято')).toBeVisible();
+});
+
+test('a hardware scanner gets each result under its field', async ({ page, operator }) => {
+  await chooseKeyboardScanner(page);
+  const spoken = await stubSpeech(page);
+  await openAcceptance(page);
+
+  await typeCode(page, '*isC');
+  await expect(text(page, 'Ячейка: 12')).toBeVisible();
+  await typeCode(page, '*isC');
+  await expect.poll(() => spoken).toEqual(['12', '12']);
+
+  await button(page, 'Изменить ячейку').click();
+  await page.getByLabel('Ячейка', { exact: true }).click();
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.type('44');
+  operator.next('/set-manually', { status: 400, body: { error: 'Ячейка занята' } });
+  await button(page, 'ОБНОВИТЬ').click();
+  await button(page, /^(ок|ok)$/i).click();
+  await button(page, 'ОБНОВИТЬ').click();
+  await expect(text(page, 'Ячейка: 44')).toBeVisible();
+
+  await typeCode(page, 'abc');
+  await expect(text(page, 'Этот ШК или QR-код не поддерживается')).toBeVisible();
+  await expect(text(page, 'Товар принят')).toBeHidden();
+
+  await typeCode(page, '*unknown');
+  await expect(text(page, 'Товар принят в излишки')).toBeVisible();
+  await button(page, /^(ок|ok)$/i).click();
+
+  await button(page, 'Настройки').click();
+  const voice = page.getByRole('checkbox', { name: 'Голосовое уведомление о номере ячейки' });
+  await voice.click();
+  await page.mouse.move(195, 400);
+  await page.mouse.down();
+  await page.mouse.move(195, 700, { steps: 8 });
+  await page.mouse.up();
+  await expect(voice).toBeHidden();
+
+  await typeCode(page, '!MJAB');
+  await expect(text(page, 'Орлов Максим')).toBeVisible();
+  await typeCode(page, 'TRBX123');
+  await expect(text(page, 'Последняя принятая коробка:')).toBeVisible();
+  await expect(codeField(page)).toBeFocused();
+  expect(spoken).toEqual(['12', '12']);
+});
