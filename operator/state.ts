@@ -94,6 +94,8 @@ export type ReturnBoxRecord = {
   count_box: number;
 };
 
+export type DefectClaim = { scanned_code: string; comment: string; photos: string[]; type: string; defect_type?: number };
+
 export type Point = {
   record: PointRecord;
   /** Per cent of `shk_limit` that buyers have ordered today. */
@@ -177,6 +179,8 @@ export function emptyState() {
     orders: new Map<number, Order>(),
     uploads: new Map<string, Upload>(),
     notices: [] as Notice[],
+    /** By `item_uid`. */
+    defects: new Map<string, DefectClaim>(),
     tokens: new Map<string, Token>(),
     /** Sign-ins that wait for their code: login token → phone. */
     logins: new Map<string, number>(),

@@ -4,6 +4,7 @@ import { buyerRatings } from './buyerRatings';
 import { catalogue } from './catalogue';
 import { couriers } from './couriers';
 import { goods } from './goods';
+import { goodsCare } from './goodsCare';
 import { issue } from './issue';
 import { notices } from './notices';
 import { orders } from './orders';
@@ -25,6 +26,7 @@ export const routes = [
   ...catalogue,
   ...couriers,
   ...goods,
+  ...goodsCare,
   ...notices,
   ...issue,
   ...orders,

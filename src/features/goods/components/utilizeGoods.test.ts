@@ -1,0 +1,40 @@
+import { GoodsStatus } from '@/stores/enums';
+import { appAtPoint, flashes, withOperator } from '@/testing/app';
+import { GoodsTab, IssuedGoodsTab } from '../shared/tabs';
+import { utilizeGoods } from './utilizeGoods';
+
+const operator = withOperator();
+const PATH = '/set-status-utilization';
+const REFUSED = 'Не удалось утилизировать товары! Попробуйте позже.';
+
+async function atUtilisation() {
+  const root = await appAtPoint(operator);
+  const store = root.goodsScreenUiStore;
+  store.setGoodsTab(GoodsTab.returns);
+  store.setIssuedGoodsTab(IssuedGoodsTab.forUtilization);
+  await store.loadCurrentGoods();
+  flashes.length = 0;
+  return { root, store, goods: store.cancelGoods, free: jest.spyOn(root.acceptStorage, 'freeUnusedCellsById') };
+}
+
+test('utilised goods leave the list and their cells, and stay as they were for the screen that shows them', async () => {
+  const { root, store, goods, free } = await atUtilisation();
+  expect(await utilizeGoods(root, goods)).toBe(true);
+  expect(store.cancelGoods).toEqual([]);
+  expect(free.mock.calls).toEqual([[goods.map(({ id }) => id)]]);
+  expect(goods.map(({ status }) => status).sort()).toEqual([GoodsStatus.cancel, GoodsStatus.declined]);
+});
+
+test.each([
+  [{ body: { status: 'error' } }, true],
+  [{ drop: true }, true],
+  [{ status: 500 }, false],
+])('after %j nothing is utilised', async (fault, saysSo) => {
+  const { root, store, goods, free } = await atUtilisation();
+  operator.next(PATH, fault);
+  expect(await utilizeGoods(root, goods)).toBe(false);
+  expect(flashes).not.toEqual([]);
+  expect(flashes.some(({ message }) => message === REFUSED)).toBe(saysSo);
+  expect(store.cancelGoods).toHaveLength(2);
+  expect(free).not.toHaveBeenCalled();
+});
