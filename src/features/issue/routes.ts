@@ -1,6 +1,6 @@
 import type { Courier, CourierProduct } from '@/api/requests/goods.types';
-import { headerBack, headerFindUser, headerOrder } from '@/navigation/headers/common';
-import type { FeatureRoute } from '@/navigation/route';
+import { headerBack, headerFindUser, headerOrder, headerTitle } from '@/navigation/headers/common';
+import type { FeatureRoute, RouteHeader } from '@/navigation/route';
 import { Screens } from '@/navigation/screens';
 import type { BuyerGroup } from '@/stores/goods/groupByBuyer';
 
@@ -14,6 +14,8 @@ declare module '@/navigation/route' {
     giveGoodsCourierInfoScreen: { good: CourierProduct };
   }
 }
+
+const headerCourier: RouteHeader = { getComponent: () => require('./components/courier/HeaderCourier').HeaderCourier };
 
 export const routes: FeatureRoute[] = [
   {
@@ -54,4 +56,28 @@ export const routes: FeatureRoute[] = [
   },
   { key: 'deliveryFinished', groups: ['signedIn'], getComponent: () => require('./screens/DeliveryFinishedScreen').DeliveryFinishedScreen },
   { key: 'gradeUsers', groups: ['drawer'], getComponent: () => require('./screens/GradeUsersScreen').GradeUsersScreen },
+  {
+    key: 'giveGoodsCourier',
+    groups: ['signedIn'],
+    header: headerCourier,
+    getComponent: () => require('./screens/GiveGoodsCourier').GiveGoodsCourier,
+  },
+  {
+    key: 'giveGoodsCourierCellList',
+    groups: ['signedIn'],
+    header: headerCourier,
+    getComponent: () => require('./screens/GiveGoodsCourierCellList').GiveGoodsCourierCellList,
+  },
+  {
+    key: 'giveGoodsCourierInfoScreen',
+    groups: ['signedIn'],
+    header: false,
+    getComponent: () => require('./screens/GiveGoodsCourierInfoScreen').GiveGoodsCourierInfoScreen,
+  },
+  {
+    key: 'giveGoodsCourierFinishScreen',
+    groups: ['signedIn'],
+    header: headerTitle(),
+    getComponent: () => require('./screens/GiveGoodsCourierFinishScreen').GiveGoodsCourierFinishScreen,
+  },
 ];

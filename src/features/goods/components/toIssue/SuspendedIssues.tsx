@@ -48,9 +48,9 @@ const PausedCouriers = observer(function PausedCouriers() {
 
   return couriers.currentPickPointSuspendedCourierGoods.map(({ id, goods, goodsUuid }) => (
     <ListItem
-      key={id}
+      key={JSON.stringify(id)}
       mainText={`Курьер id: ${id}`}
-      subText={`Кол-во ячеек: ${Object.keys(goods).length}`}
+      subText={`Кол-во ячеек: ${goods.size}`}
       onPress={() => {
         couriers.setCourierGoods(goods);
         couriers.setCourierId(id);
