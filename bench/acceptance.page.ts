@@ -37,6 +37,7 @@ const installWatch = (page: Page) =>
 test('acceptance', async ({ page, operator }) => {
   const camera = await stubCamera(page);
   await startWork(page);
+  await page.evaluate("navigate('Goods')");
   await button(page, 'Приемка').click();
   await installWatch(page);
   await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });

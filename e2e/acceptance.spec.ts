@@ -6,6 +6,7 @@ const PROMPT = 'Сканируйте ШК товара или QR-код коро
 
 async function openAcceptance(page: Page) {
   await startWork(page);
+  await page.evaluate("navigate('Goods')");
   await button(page, 'Приемка').click();
   await expect(text(page, PROMPT)).toBeVisible();
 }

@@ -66,11 +66,11 @@ export const AcceptedGoods = observer(function AcceptedGoods({ style }: { style?
         brand={info?.brand}
         size={info?.goodsSize}
         noReturn={info?.noReturn}
-        price={goods.price}
+        price={goods.price && goods.viewPrice}
         currency={goods.currency}
         style={styles.picture}
       />
-      {!buyer.isEmpty && <AppButton type="secondary" title="Изменить ячейку" onPress={changeCell} />}
+      {!buyer.isEmpty && <AppButton type="secondary" size="full" title="Изменить ячейку" onPress={changeCell} />}
       <DefectBtn goods={goods} type={DefectType.IS_ACCEPTANCE} />
       <PickPointRingModal />
     </ScrollView>
