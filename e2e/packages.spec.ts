@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { chooseKeyboardScanner, typeCode } from './scan';
+import { button, expect, startWork, test, text } from './test';
+
+async function findBuyer(page: Page, qrCode: string) {
+  await chooseKeyboardScanner(page);
+  await startWork(page);
+  await button(page, 'Меню').click();
+  await page.getByRole('button', { name: 'Управление' }).click();
+  await page.getByRole('menuitem', { name: 'Заказы' }).click();
+  await button(page, 'Найти клиента').click();
+  await typeCode(page, qrCode);
+}
+
+test('packages are sold with an issue, which ends with five stars', async ({ page, operator }) => {
+  await findBuyer(page, '501_123_12345');
+  await button(page, 'Добавить пакеты').click();
+  await button(page, 'Следующая страница').click();
+  await button(page, 'Больше').click({ clickCount: 2 });
+  await button(page, 'Добавить в заказ').click();
+  await expect(text(page, 'Пакетов:')).toBeVisible();
+
+  await button(page, 'Добавить пакеты').click();
+  await button(page, 'Больше').click();
+  await button(page, 'Отменить').click();
+  await button(page, 'Оплатить и выдать').click();
+
+  await expect(text(page, 'Передайте клиенту его заказы')).toBeVisible();
+  expect(operator.requests('/delivery-decline-pay')[0]?.body).toMatchObject({ small_package_count: 0, medium_package_count: 2 });
+  await expect(text(page, 'Ячейка: 12')).toHaveCount(2);
+  await expect(button(page, 'Все выдано')).toBeVisible();
+  await page.getByRole('radio', { name: 'Оценка 5' }).click();
+  await button(page, 'Оценить и закрыть').click();
+  await expect(text(page, /Петров Сергей/)).toBeVisible();
+  await expect(text(page, /Иванова Анна/)).toHaveCount(0);
+  await expect
+    .poll(() => [...operator.state.issues.values()].at(-1))
+    .toMatchObject({ buyer: { user_id: 501 }, rating: { stars: 5, comment: '', reasons: [] } });
+});
+
+test('packages are sold to a buyer without goods', async ({ page, operator }) => {
+  await findBuyer(page, '510_123_12345');
+  await button(page, 'Выдать пакеты').click();
+  await expect(button(page, 'Меньше')).toBeDisabled();
+  await button(page, 'Выдать').click();
+  await expect(text(page, 'Не выбраны пакеты')).toBeVisible();
+  await button(page, 'Ок').click();
+
+  await button(page, 'Больше').click({ clickCount: 10 });
+  await expect(button(page, 'Больше')).toBeDisabled();
+  await button(page, 'Выдать').click();
+  await expect(text(page, 'Пакеты необходимо выдать клиенту')).toBeVisible();
+  expect([...operator.state.packageOrders.values()]).toMatchObject([{ buyer_sid: '510', small_package_count: 10 }]);
+  await typeCode(page, '511_123_12345');
+  await expect(text(page, 'Товары не найдены')).toBeVisible();
+});
