@@ -18,6 +18,8 @@ export type LoggedRequest = {
 
 /** The demo may run for days; older entries give way. */
 const LOG_LENGTH = 5000;
+/** A chunk of an upload is a megabyte, so only the latest stay in the log. */
+const LOGGED_CHUNKS = 8;
 
 /** The state of one stand-in and the handles by which a test steers it. */
 export class Operator {
@@ -27,12 +29,14 @@ export class Operator {
   readonly faults = new Faults();
   readonly notifier = new Notifier();
   private log: LoggedRequest[] = [];
+  private withChunk: LoggedRequest[] = [];
 
   reset(dataSet: DataSet = 'livelyDay') {
     this.state = emptyState();
     dataSets[dataSet](this.state);
     this.unknown = [];
     this.log = [];
+    this.withChunk = [];
     this.faults.clear();
     this.notifier.drop();
   }
@@ -54,5 +58,7 @@ export class Operator {
 
   record(request: LoggedRequest) {
     if (this.log.push(request) > LOG_LENGTH) this.log.shift();
+    if ('chunk' in Object(request.body)) this.withChunk.push(request);
+    for (const old of this.withChunk.splice(0, this.withChunk.length - LOGGED_CHUNKS)) old.body = { ...Object(old.body), chunk: '…' };
   }
 }

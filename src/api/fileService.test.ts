@@ -34,6 +34,13 @@ test.each([
   expect((await download(imageUrl)).equals(bytes)).toBe(true);
 });
 
+test('the stand-in lets go of all but the latest chunks in its log, and still has the file', async () => {
+  const bytes = randomBytes(782_517 * 10);
+  const { imageUrl } = await fileService.uploadFile(fileOf(bytes), 'mp4', 4, act);
+  expect(lengths().slice(0, 3)).toEqual([1, 1, 1_043_356]);
+  expect((await download(imageUrl)).equals(bytes)).toBe(true);
+});
+
 test.each<[string, (bytes: Buffer) => Promise<string | null | undefined>]>([
   ['a ticket file', (bytes) => fileService.getUploadedTicketFileUrl({ uri: fileOf(bytes), mimeType: 'video/mp4' }, ticket)],
   [
