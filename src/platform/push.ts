@@ -15,12 +15,20 @@ const ending =
 const isTap = (response: Notifications.NotificationResponse | null) =>
   response?.actionIdentifier === Notifications.DEFAULT_ACTION_IDENTIFIER;
 
+let tokenQuestion: Promise<string> | undefined;
+
 /**
  * Not the library's function of this name: after one failure that one repeats the failure until the process ends.
- * On iOS the question also registers the device for remote messages.
+ * On iOS the question also registers the device for remote messages, and a second one makes the first fail, so callers share it.
  */
-const getMessagingToken = () =>
-  requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>('ExpoPushTokenManager').getDevicePushTokenAsync();
+function getMessagingToken() {
+  tokenQuestion ??= requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>('ExpoPushTokenManager')
+    .getDevicePushTokenAsync()
+    .finally(() => {
+      tokenQuestion = undefined;
+    });
+  return tokenQuestion;
+}
 
 /** Nothing for a notification of the application's own. */
 function messageOf({ request: { trigger, content } }: Notifications.Notification): PushMessage | undefined {
