@@ -25,13 +25,20 @@ function serverText(body: ErrorBody | null | undefined) {
   return (error?.message || body?.answer || '') + fields.map((field) => `\n${fieldLine(field?.key, field?.value)}\n`).join('');
 }
 
+export const describeStatus = ({ status, statusText }: AxiosResponse): FailureFlash => ({
+  message: 'Ошибка запроса',
+  description: `Статус: ${status}; Описание: ${statusText ?? ''}`,
+  duration: 4000,
+});
+
 /** The server's own words, meant for an alert, or a flash message where it gave none. */
-export function describeRefusal({ status, statusText, data }: AxiosResponse): string | FailureFlash {
+export function describeRefusal(response: AxiosResponse): string | FailureFlash {
+  const { status, data } = response;
   if (status === 404) return { message: 'Ошибка', description: 'Данные не получены', type: 'warning' };
   const text = serverText(data);
   if (text.trim()) return text;
   if (status >= 500) return { message: 'Внутренняя ошибка сервера', description: String(status) };
-  return { message: 'Ошибка запроса', description: `Статус: ${status}; Описание: ${statusText ?? ''}`, duration: 4000 };
+  return describeStatus(response);
 }
 
 function silenceTitle(error: unknown, isConnected: boolean | undefined) {

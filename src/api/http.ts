@@ -23,6 +23,8 @@ declare module 'axios' {
     ignoreCommonHandleErrors?: boolean;
     /** Headers that are made anew for every sending, the retry after a 401 included. */
     attemptHeaders?: () => Record<string, string>;
+    /** A 401 that stays is not shown: the caller fetches another token of its own and sends again. */
+    callerRenewsToken?: boolean;
     ignoreOffline?: boolean;
     logger?: { description: string };
     attempt?: Attempt;
@@ -44,7 +46,7 @@ export class NoAnswerError extends Error {
   }
 }
 
-/** The request was refused with a 401, and the user has gone to another point before it could be repeated. */
+/** The user has gone to another point before a request could be repeated after a 401, or before the next of a series. */
 export class PointChangedError extends Error {
   constructor() {
     super('Запрос не выполнен: выбран другой пункт выдачи');
@@ -106,7 +108,7 @@ export async function post<T = unknown>(
   config?: RequestConfig,
   options?: NodeOptions,
 ): Promise<T | undefined> {
-  const url = nodeUrl(path, options);
+  const url = nodeUrl(path, options, config?.baseURL);
   const answer = await send({ ...config, signal: abortController.signal, method: 'post', url, data: body });
   if (!answer) return undefined;
   // Callers copy and log what they get, so the record holds neither the connection nor the request's tokens.

@@ -93,8 +93,8 @@ const bases: Partial<Record<ApiNode, (options: NodeOptions) => string>> = {
   quality: () => hostUrl('quality'),
 };
 
-/** The full address of a path on a service node. A node without a base of its own lives on the current shard. */
-export function nodeUrl(path: string, options: NodeOptions = {}) {
+/** The full address of a path on a service node. A node without a base of its own lives on the given shard, else the current one. */
+export function nodeUrl(path: string, options: NodeOptions = {}, shardUrl?: string) {
   const { node = ApiNode.base } = options;
-  return node === ApiNode.asIs ? path : buildFullUrl(path, bases[node]?.(options));
+  return node === ApiNode.asIs ? path : buildFullUrl(path, bases[node]?.(options) ?? (shardUrl || undefined));
 }

@@ -101,6 +101,7 @@ describe('a 401', () => {
     await expect(post('/probe', { a: 1 }, config)).rejects.toMatchObject({ response: { status: 401 } });
     const sent = operator.requests('/probe');
     expect(sent).toHaveLength(sendings);
+    expect(shown()).toEqual([['Ошибка запроса', 'Статус: 401; Описание: Unauthorized']]);
     expect(sent.at(-1)).toMatchObject({
       body: { a: 1 },
       headers: { 'x-token': token ?? (await getToken()), 'x-action-hash': `${sendings}` },
@@ -137,6 +138,7 @@ describe('a 401', () => {
     await pickPointStore.selectPickPoint(nextPoint);
     expect(await scan).toEqual(sendings === 1 ? new PointChangedError() : { ok: 1 });
     expect(count('/probe')).toBe(sendings);
+    expect(shown()).toEqual(sendings === 1 ? [['Ошибка', 'Запрос не выполнен: выбран другой пункт выдачи']] : []);
   });
 
   test('that arrives after its session ended leaves the next one alone', async () => {

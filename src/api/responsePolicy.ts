@@ -5,7 +5,7 @@ import { errorReporter } from '@/platform/errorReporter';
 import { network } from '@/platform/network';
 import type { AppStore } from '@/stores/app/AppStore';
 import { instance } from '@/stores/holder';
-import { describeRefusal, describeSilence, type FailureFlash } from './failureMessage';
+import { describeRefusal, describeSilence, describeStatus, type FailureFlash } from './failureMessage';
 import { PICK_POINT_EXTERNAL_ID_HEADER_NAME } from './headers';
 import { APIKit, PointChangedError } from './http';
 import { refreshEnded, refreshTokenUpdating, updateTokens } from './tokens';
@@ -21,8 +21,8 @@ function flash(content: FailureFlash) {
   errorReporter.captureException(record);
 }
 
-async function handleUnauthorized(error: AxiosError, appStore: AppStore) {
-  const { url = '', attempt, headers } = error.config ?? {};
+async function handleUnauthorized(error: AxiosError, response: AxiosResponse, appStore: AppStore) {
+  const { url = '', attempt, headers, callerRenewsToken } = error.config ?? {};
   if (url.includes('/api/v1/refresh')) {
     errorReporter.captureMessage(`401 LOGOUT, url: ${url}`);
     showError('Сессия устройства деактивирована. Пройдите авторизацию заново.');
@@ -31,7 +31,11 @@ async function handleUnauthorized(error: AxiosError, appStore: AppStore) {
   }
 
   errorReporter.captureMessage(`401 TRY TO LOGOUT, url: ${url}`);
-  if (!attempt || attempt.retries >= (attempt.hasOwnToken ? 1 : MAX_RETRIES)) throw error;
+  if (!attempt || attempt.retries >= (attempt.hasOwnToken ? 1 : MAX_RETRIES)) {
+    // Callers leave the telling to the policy, so a silent end would pass for success.
+    if (!callerRenewsToken) flash(describeStatus(response));
+    throw error;
+  }
 
   if (refreshTokenUpdating()) {
     if (attempt.retries > 0) await refreshEnded();
@@ -47,7 +51,10 @@ async function handleUnauthorized(error: AxiosError, appStore: AppStore) {
 
 /** Ends a failed request with the answer of a retry, with a failure, or, by returning nothing, without an answer. */
 async function handleFailure(error: AxiosError): Promise<AxiosResponse | undefined> {
-  if (error instanceof PointChangedError) throw error;
+  if (error instanceof PointChangedError) {
+    flash({ message: 'Ошибка', description: error.message });
+    throw error;
+  }
   const { appStore, lockUiStore } = instance();
   const { config, response } = error;
   if (isSigningOut(appStore) || config?.attempt?.isAbandoned()) return undefined;
@@ -59,7 +66,9 @@ async function handleFailure(error: AxiosError): Promise<AxiosResponse | undefin
     flash(describeSilence(error, await network.isConnected().catch(() => undefined)));
     return undefined;
   }
-  if (response.status === 401) return handleUnauthorized(error, appStore);
+  // A refused sign-in has no session to refresh, and a sign-out would empty the form without a word.
+  const isSignIn = !appStore.user.authenticated && /\/api\/v1\/(login|validate)/.test(config?.url ?? '');
+  if (response.status === 401 && !isSignIn) return handleUnauthorized(error, response, appStore);
 
   const refusal = describeRefusal(response);
   if (typeof refusal === 'string') showAlert('Внимание', refusal, [{ text: 'OK' }], { cancelable: true });

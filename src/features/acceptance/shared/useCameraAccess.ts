@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { askForCamera, isCameraAllowed } from '@/platform/codeCamera';
 import { device } from '@/platform/device';
+import { platformName } from '@/platform/os';
 
-// What has no name is an emulator, where nobody could answer.
-const query = async () => (await isCameraAllowed()) || (!!device.name && (await askForCamera()));
+// A phone without a name is an emulator, where nobody could answer.
+const canAsk = () => platformName === 'web' || !!device.name;
+const query = async () => (await isCameraAllowed()) || (canAsk() && (await askForCamera()));
 
 /** `tries`: how often the permission is asked for in a row while the answer is not yes. */
 export function useCameraAccess({ tries }: { tries: number }) {

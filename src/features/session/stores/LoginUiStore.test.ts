@@ -26,13 +26,14 @@ test('phone and code sign the user in; a short code and a second press send noth
   const device = { device_type: 0, device_uuid: await store.appStore.getDeviceUuid() };
   expect(operator.requests('/auth/').map(({ body }) => body)).toEqual([
     { phone: 79991234567, resend: false, country: 'KZ', ...device },
-    { token: store.loginToken, code: '123456', alian_device: false, device_name: 'Браузер', app_version: appManifest.version, ...device },
+    { token: store.loginToken, code: '123456', alian_device: false, device_name: null, app_version: appManifest.version, ...device },
   ]);
   expect([store.appStore.user.authenticated, store.loading]).toEqual([true, false]);
 });
 
-test('a wrong code shows the server’s text and stays in the field', async () => {
+test.each([400, 401])('a wrong code, refused with %i, shows the server’s text and stays in the field', async (status) => {
   const store = await withPhone();
+  if (status === 401) operator.next('/validate', { status, body: { error: 'Неверный код подтверждения' } });
   await store.tryLogin(false);
   store.setCode('000000');
   expect(await store.validateCode()).toBe(false);
