@@ -51,7 +51,7 @@ const checkBuyerCode =
 
 const changeTryOn = (address: string) => async (change: TryOnChange, config?: RequestConfig) => {
   const body = { ...snake(change, ['buyerCode', 'itemUids']), unix_delivery_timestamp: toSeconds(change.unixDeliveryTimestamp) };
-  return (await base.post<Data>(address, body, config))?.data;
+  return (await base.postOrFail<Data>(address, body, config)).data;
 };
 
 const acceptance = {
@@ -168,7 +168,8 @@ const issue = {
   checkBuyerCodeV2: checkBuyerCode('/api/v3/goods/delivery-decline-code-check'),
   tryOn: changeTryOn('/api/v3/try-on-by-item-uid'),
   removeTryOn: changeTryOn('/api/v5/remove-try-on-by-item-uid'),
-  tryPayAndDelivery: (delivery: Delivery) => base.camel.post<ChargeResult>(PAY_AND_DELIVER, snake(delivery, [...DELIVERY, ...PACKAGES])),
+  tryPayAndDelivery: (delivery: Delivery, config?: RequestConfig) =>
+    base.camel.post<ChargeResult>(PAY_AND_DELIVER, snake(delivery, [...DELIVERY, ...PACKAGES]), config),
   async tryPayAndDeliveryOnline(delivery: Delivery & { isManualUserCodeInput?: boolean }, ignoreCommonHandleErrors = false) {
     const body = snake(delivery, [...DELIVERY, ...PACKAGES.slice(0, -1), 'isManualUserCodeInput', 'xSmallPackageCount']);
     const config = logged('ONLINE_DELIVERY', { ignoreCommonHandleErrors, ignoreOffline: true });

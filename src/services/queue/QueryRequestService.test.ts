@@ -4,7 +4,7 @@ import { getToken } from '@/api/tokens';
 import { db } from '@/storage/database';
 import type { QueryRequestItem } from '@/storage/records';
 import type { RootStore } from '@/stores/RootStore';
-import { appAtPoint, startApp, until, withOperator } from '@/testing/app';
+import { appAtPoint, flashes, startApp, until, withOperator } from '@/testing/app';
 import { validToken } from '../../../operator/route';
 import { compareVersions, createQueryRequestItem, QueryRequestItemType } from './item';
 
@@ -77,6 +77,7 @@ test('a refused cached token is replaced once, and every sending has its own has
   expect(new Set(sentHeaders('x-token')).size).toBe(2);
   expect(new Set(sentHeaders('x-action-hash')).size).toBe(sentBoxes().length);
   expect(await counterOf('item2')).toMatchObject({ amount: 1 });
+  expect(flashes).toEqual([]);
 });
 
 test('a user who does not switch tokens replays with the token of the session', async () => {
@@ -86,6 +87,29 @@ test('a user who does not switch tokens replays with the token of the session', 
   await passes(1);
   expect(sentHeaders('x-token')).toEqual([await getToken()]);
   expect(operator.requests('/2/switch')).toEqual([]);
+});
+
+test.each([false, true])('every kind of item names its own point and shard (no switching: %s)', async (userIsEnabledFlagNoSwitchMobile) => {
+  runInAction(() => Object.assign(root.appStore.userFlags, { userIsEnabledFlagNoSwitchMobile }));
+  const point = root.pickPointStore.getEntity(2);
+  expect(point?.shard).not.toBe(root.appStore.currentPickPoint.shard);
+  const addresses = [REPLAY, '/goods/accept/new', '/try-on'];
+  for (const address of addresses) operator.next(address, { drop: true });
+  await store(1, { pickPointId: 2, baseUrl: point?.url });
+  await store(2, { pickPointId: 2, type: QueryRequestItemType.acceptGoods, args: { pickPointId: 2, goodsSearchCode: '1' } });
+  await store(3, { pickPointId: 2, type: QueryRequestItemType.tryOn, method: 'tryOn', args: { itemUids: ['uid'] } });
+  await passes(3);
+
+  const own = { url: expect.stringContaining(`/s${point?.shard}/`), headers: { 'x-pickpoint-external-id': `${point?.externalId}` } };
+  expect(addresses.flatMap((address) => operator.requests(address))).toMatchObject([own, own, own]);
+  expect(await db.queries.toArray()).toHaveLength(3);
+});
+
+test('an item of a point that the user lacks is kept, and not sent in the name of the current one', async () => {
+  runInAction(() => Object.assign(root.appStore.userFlags, { userIsEnabledFlagNoSwitchMobile: true }));
+  await store(1, { pickPointId: 999 });
+  await passes(1);
+  expect([sentBoxes(), await counterOf('item1')]).toMatchObject([[], { amount: 1 }]);
 });
 
 test('a sign-out during a replay leaves the item as it was', async () => {

@@ -1,7 +1,8 @@
-import { ACCESS_TOKEN_HEADER_NAME } from '@/api/headers';
+import { ACCESS_TOKEN_HEADER_NAME, PICK_POINT_EXTERNAL_ID_HEADER_NAME } from '@/api/headers';
 import type { RequestConfig } from '@/api/http';
 import { uuid4 } from '@/helpers/uuid';
 import type { QueryRequestItem } from '@/storage/records';
+import type { PickPoint } from '@/stores/pickPoints/PickPoint';
 import type { RootStore } from '@/stores/RootStore';
 import { appVersion, QueryRequestItemType } from './item';
 
@@ -13,20 +14,36 @@ interface Replay {
   send(pointToken: string | undefined): Promise<unknown>;
 }
 
-function requestOptions({ pickPointId, id, created, type, baseUrl }: QueryRequestItem, pointToken: string | undefined): RequestConfig {
+/** Names the item's point: left alone, the request would go to the shard and under the external id of the current one. */
+function requestOptions(
+  { pickPointId, id, created, type, baseUrl }: QueryRequestItem,
+  point: PickPoint | undefined,
+  pointToken: string | undefined,
+): RequestConfig {
+  if (!point) throw new Error(`Point ${pickPointId} is not among the points of the user`);
   return {
-    baseURL: baseUrl,
-    headers: { [ACCESS_TOKEN_HEADER_NAME]: pointToken, 'X-App-Version': appVersion(), 'X-App-Type': 'prod' },
+    baseURL: baseUrl || point.url,
+    headers: {
+      [ACCESS_TOKEN_HEADER_NAME]: pointToken,
+      [PICK_POINT_EXTERNAL_ID_HEADER_NAME]: point.externalId,
+      'X-App-Version': appVersion(),
+      'X-App-Type': 'prod',
+    },
+    callerRenewsToken: Boolean(pointToken),
     attemptHeaders: () => ({ 'X-Action-Hash': [pickPointId, id, created, type, uuid4()].join('_') }),
   };
 }
 
 /** The operation that sends the item, if it has one. */
-export function findReplay({ acceptGoodsService, acceptBoxService, goodsStore }: RootStore, item: QueryRequestItem): Replay | undefined {
+export function findReplay(
+  { acceptGoodsService, acceptBoxService, goodsStore, pickPointStore }: RootStore,
+  item: QueryRequestItem,
+): Replay | undefined {
   const args: unknown[] = Array.isArray(item.args) ? item.args : [item.args];
   const replayBy = <Name extends string>(owner: Record<NoInfer<Name>, (...args: never[]) => Promise<unknown>>, name: Name): Replay => ({
     name,
-    send: (pointToken) => Reflect.apply(owner[name], owner, [...args, requestOptions(item, pointToken)]),
+    send: (pointToken) =>
+      Reflect.apply(owner[name], owner, [...args, requestOptions(item, pickPointStore.getEntity(item.pickPointId), pointToken)]),
   });
 
   if (item.type === QueryRequestItemType.acceptGoods) return replayBy(acceptGoodsService, 'acceptGoodsOnline');

@@ -48,7 +48,8 @@ export class AcceptGoodsService extends AcceptService {
 
   /** Also replays a queued acceptance. */
   async acceptGoodsOnline(request: AcceptRequest, options?: RequestConfig): Promise<Goods> {
-    const { shard } = this.rootStore.pickPointsUiStore.currentPickPoint;
+    const { pickPointStore, pickPointsUiStore } = this.rootStore;
+    const { shard } = pickPointStore.getEntity(request.pickPointId) ?? pickPointsUiStore.currentPickPoint;
     const record = await requests.acceptGoodsNewV4({ ...request, shard }, options);
     if (!record) throw new Error('Ответ от сервера на приемку null!');
     return this.createAccepted(record, request.pickPointId);

@@ -209,7 +209,7 @@ describe('loading', () => {
     const failure = store.loadCurrentGoods().catch((error: Error) => error.message);
     await until(() => operator.requests(LIST).length === 4);
     await pickPointsUiStore.trySelectPickPoint(2);
-    expect([await failure, store.ppIdToLastDate.size]).toEqual(['Выбран другой ПВЗ', 0]);
+    expect([await failure, store.ppIdToLastDate.size]).toEqual(['Запрос не выполнен: выбран другой пункт выдачи', 0]);
     asked();
     await show(GoodsTab.atPickPoint);
     expect([asked(), names(store.toIssue)]).toEqual([FULL, ['Сафина Лилия', 'Гарипов Тимур']]);
