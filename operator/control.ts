@@ -1,3 +1,4 @@
+import { codesPage } from './codesPage';
 import { type DataSet, dataSets } from './data';
 import type { Fault } from './faults';
 import type { Operator } from './Operator';
@@ -20,5 +21,6 @@ export const controlRoutes = (operator: Operator) => [
       .requests(query.get('path') ?? '')
       .map(({ method, url, headers }) => ({ method, url, point: headers['x-pickpoint-external-id'] })),
   ),
+  openRoute('GET control /codes', ({ state }) => codesPage(state)),
   openRoute('GET control /unknown', () => operator.unknown),
 ];

@@ -5,5 +5,6 @@ void startOperator({ port: Number(process.env.OPERATOR_PORT ?? 4100), page: proc
   const greeting = { url, phone: String(phones.manager).slice(1), code: state.signIn.code };
   // `npm start` prints the greeting itself, once the application is ready too.
   if (process.send) process.send(greeting);
-  else console.log(`The stand-in operator is at ${url}. Phone ${greeting.phone}, code ${greeting.code}.`);
+  else
+    console.log(`The stand-in operator is at ${url}. Phone ${greeting.phone}, code ${greeting.code}. Codes to scan: ${url}/control/codes`);
 });

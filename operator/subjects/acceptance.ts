@@ -1,16 +1,7 @@
 import { addGoods, buyerId, cellOf, IN_CELL, setStatus } from '../data/goods';
+import { goodsNumber } from '../data/stickers';
 import { type Call, ownPoint, refuse, route } from '../route';
 import type { GoodsRecord, Point } from '../state';
-
-const DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
-
-/** The goods number behind a code: a short sticker is a number in base 64 whose lowest bits are not part of it. */
-function goodsNumber(code: string) {
-  if (code.length > 11) return code.replace('SAFP', '');
-  if (/^\d/.test(code)) return code;
-  const value = [...code.slice(1)].reduce((sum, sign) => (DIGITS.includes(sign) ? sum * 64n + BigInt(DIGITS.indexOf(sign)) : sum), 0n);
-  return String(code.startsWith('!') ? BigInt.asIntN(32, value >> 12n) : value >> 8n);
-}
 
 /** A queued acceptance comes with a token of its own point, whichever point is current on the device. */
 const pointOf = (call: Call<unknown>) => (call.token.pointId ? ownPoint(call.state, call.user, call.token.pointId) : call.point);

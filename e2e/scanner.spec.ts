@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { signInQr } from '../operator/subjects/signIn';
+import { chooseKeyboardScanner, codeField, stubCamera, typeCode } from './scan';
+import { button, expect, startWork, test, text } from './test';
+
+const PROMPT = 'Сканируйте ШК товара или QR-код коробки для приемки';
+const UNSUPPORTED = 'Этот ШК или QR-код не поддерживается';
+
+async function open(page: Page, route: string) {
+  await startWork(page);
+  await page.evaluate(`navigate('${route}')`);
+}
+
+test('the camera reads one code after another with a decoder of our own, and is off while it is covered', async ({ page, operator }) => {
+  const camera = await stubCamera(page);
+  const decoders: string[] = [];
+  page.on('request', (request) => request.url().endsWith('.wasm') && request.url().includes('zxing') && decoders.push(request.url()));
+  await startWork(page);
+  expect(decoders).toEqual([]);
+
+  await page.evaluate(`navigate('AcceptScreen')`);
+  await camera.show('12345678901234567890', 'Code128');
+  await expect(text(page, UNSUPPORTED)).toBeVisible();
+  await camera.hide();
+  await expect(text(page, PROMPT)).toBeVisible();
+  expect(await camera.isOn()).toBe(true);
+
+  await camera.show('*isC');
+  await expect(text(page, 'Товар принят')).toBeVisible();
+  await expect.poll(camera.isOn).toBe(false);
+
+  await camera.show('!MJAB', 'Code128');
+  await button(page, 'Новый товар').click();
+  await expect(text(page, /Орлов Максим/)).toBeVisible();
+  expect(decoders).toEqual([expect.stringContaining(operator.url)]);
+});
+
+test('a refused camera, and one whose decoder does not load, are not shown as working', async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+  });
+  await open(page, 'AcceptScreen');
+  await expect(text(page, 'Нет доступа к камере')).toBeVisible();
+
+  const second = await page.context().newPage();
+  await page.close();
+  const camera = await stubCamera(second);
+  await second.route(/zxing_reader.*wasm/, (route) => route.abort());
+  await open(second, 'AcceptScreen');
+  await expect(text(second, 'Приемка товара')).toBeVisible();
+  await expect.poll(camera.isOn).toBe(false);
+});
+
+test('the QR code of another device signs it in, once', async ({ page, operator }) => {
+  const camera = await stubCamera(page);
+  await open(page, 'scanAuthQRScreen');
+  await expect(text(page, 'Отсканируйте авторизационный QR-код')).toBeVisible();
+  await camera.show('*isC');
+  await expect(text(page, 'Неверный QR-код')).toBeVisible();
+  await button(page, 'OK').click();
+
+  // The answer is late, so that the code stays in view for many frames.
+  operator.next('/qr/validate', { delayMs: 1500 });
+  await camera.show(signInQr(operator.state));
+  await expect(text(page, 'Ожидайте, идет авторизация')).toBeVisible();
+  await expect(text(page, 'Отсканируйте авторизационный QR-код')).toBeHidden();
+  expect(operator.requests('/qr/validate')).toHaveLength(1);
+  await expect.poll(camera.isOn).toBe(false);
+});
+
+test('the field of a hardware scanner holds the focus, except while a sheet or an alert is open', async ({ page }) => {
+  await chooseKeyboardScanner(page);
+  await open(page, 'AcceptScreen');
+  await typeCode(page, 'ABC');
+  await expect(text(page, UNSUPPORTED)).toBeVisible();
+  await expect(codeField(page)).toHaveValue('');
+
+  await text(page, PROMPT).click();
+  await typeCode(page, '*BBBB');
+  await expect(text(page, 'Товар принят в излишки')).toBeVisible();
+  await page.keyboard.press('Enter', { delay: 300 });
+  await page.getByRole('alertdialog').getByRole('button').click();
+
+  await typeCode(page, '*isC');
+  await page.evaluate('instance().goodsScreenUiStore.loadCurrentGoods()');
+  await button(page, 'Изменить ячейку').click();
+  await page.getByLabel('Ячейка', { exact: true }).clear();
+  await page.keyboard.type('345', { delay: 150 });
+  await button(page, 'ОБНОВИТЬ').click();
+  await expect(text(page, /345/).first()).toBeVisible();
+  await expect(codeField(page)).toBeFocused();
+});
+
+test('the choice of a hardware scanner outlasts a restart', async ({ page }) => {
+  await open(page, 'Settings');
+  await expect(text(page, 'Камера')).toBeVisible();
+  await page.getByRole('switch').click();
+  await expect(text(page, 'Сканер')).toBeVisible();
+  await page.reload();
+  await expect(button(page, /Москва, ул. Тверская, 12/)).toBeVisible();
+  await page.evaluate(`navigate('AcceptScreen')`);
+  await expect(codeField(page)).toBeFocused();
+});
+
+test('the page of codes offers what can be scanned now', async ({ page, operator }) => {
+  const camera = await stubCamera(page);
+  const codes = await page.context().newPage();
+  await codes.goto(`${operator.url}/control/codes`);
+  const expected = codes.locator('details', { hasText: 'Expected goods' }).locator('figure', { hasText: 'Тихонова Елена' });
+  const sticker = (await expected.locator('code').textContent()) ?? '';
+
+  await open(page, 'AcceptScreen');
+  await camera.show(sticker);
+  await expect(text(page, /Тихонова Елена/)).toBeVisible();
+  await codes.reload();
+  await expect(expected).toHaveCount(0);
+});
