@@ -11,14 +11,19 @@ async function open(page: Page, route: string) {
   await page.evaluate(`navigate('${route}')`);
 }
 
+async function openAcceptance(page: Page) {
+  await open(page, 'Goods');
+  await button(page, 'Приемка').click();
+}
+
 test('the camera reads one code after another with a decoder of our own, and is off while it is covered', async ({ page, operator }) => {
   const camera = await stubCamera(page);
   const decoders: string[] = [];
   page.on('request', (request) => request.url().endsWith('.wasm') && request.url().includes('zxing') && decoders.push(request.url()));
-  await startWork(page);
+  await open(page, 'Goods');
   expect(decoders).toEqual([]);
 
-  await page.evaluate(`navigate('AcceptScreen')`);
+  await button(page, 'Приемка').click();
   await camera.show('12345678901234567890', 'Code128');
   await expect(text(page, UNSUPPORTED)).toBeVisible();
   await camera.hide();
@@ -39,14 +44,14 @@ test('a refused camera, and one whose decoder does not load, are not shown as wo
   await page.addInitScript(() => {
     navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
   });
-  await open(page, 'AcceptScreen');
+  await openAcceptance(page);
   await expect(text(page, 'Нет доступа к камере')).toBeVisible();
 
   const second = await page.context().newPage();
   await page.close();
   const camera = await stubCamera(second);
   await second.route(/zxing_reader.*wasm/, (route) => route.abort());
-  await open(second, 'AcceptScreen');
+  await openAcceptance(second);
   await expect(text(second, 'Приемка товара')).toBeVisible();
   await expect.poll(camera.isOn).toBe(false);
 });
@@ -70,7 +75,7 @@ test('the QR code of another device signs it in, once', async ({ page, operator 
 
 test('the field of a hardware scanner holds the focus, except while a sheet or an alert is open', async ({ page }) => {
   await chooseKeyboardScanner(page);
-  await open(page, 'AcceptScreen');
+  await openAcceptance(page);
   await typeCode(page, 'ABC');
   await expect(text(page, UNSUPPORTED)).toBeVisible();
   await expect(codeField(page)).toHaveValue('');
@@ -82,12 +87,11 @@ test('the field of a hardware scanner holds the focus, except while a sheet or a
   await page.getByRole('alertdialog').getByRole('button').click();
 
   await typeCode(page, '*isC');
-  await page.evaluate('instance().goodsScreenUiStore.loadCurrentGoods()');
   await button(page, 'Изменить ячейку').click();
   await page.getByLabel('Ячейка', { exact: true }).clear();
   await page.keyboard.type('345', { delay: 150 });
   await button(page, 'ОБНОВИТЬ').click();
-  await expect(text(page, /345/).first()).toBeVisible();
+  await expect(text(page, 'Ячейка: 345')).toBeVisible();
   await expect(codeField(page)).toBeFocused();
 });
 
@@ -109,7 +113,7 @@ test('the page of codes offers what can be scanned now', async ({ page, operator
   const expected = codes.locator('details', { hasText: 'Expected goods' }).locator('figure', { hasText: 'Тихонова Елена' });
   const sticker = (await expected.locator('code').textContent()) ?? '';
 
-  await open(page, 'AcceptScreen');
+  await openAcceptance(page);
   await camera.show(sticker);
   await expect(text(page, /Тихонова Елена/)).toBeVisible();
   await codes.reload();
