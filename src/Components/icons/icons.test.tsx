@@ -11,7 +11,7 @@ test('every name is there, and only the four shared names repeat a picture', () 
   const files = [...readFileSync(require.resolve('.'), 'utf8').matchAll(/'[./]+(assets\/[^']+)'/g)].map(([, file = '']) => file);
   const rasters = files.filter((file) => file.startsWith('assets/img/icons/'));
 
-  expect(Object.values(named).filter(Boolean)).toHaveLength(265 + 7);
+  expect(Object.values(named).filter(Boolean)).toHaveLength(265 + 10);
   expect(rasters).toHaveLength(230);
   expect(new Set(rasters.map(read)).size).toBe(226);
   expect(read('assets/img/icons/no-photo.jpg')).toMatch(/^ffd8ff/);
