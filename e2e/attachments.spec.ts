@@ -1,3 +1,4 @@
+import { writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { stubPrinting } from './printing';
 import { button, expect, test, text } from './test';
@@ -28,7 +29,10 @@ test('a file is attached and removed; one that the server would refuse gets no t
   await page.getByRole('alertdialog').getByRole('button', { name: 'Удалить' }).click();
   await expect(tiles(page)).toHaveCount(0);
 
-  await attach(page, { name: 'план.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(15 * 1024 * 1024 + 1) });
+  // On the disk: handing the browser 15 MB through its debugging channel takes many seconds.
+  const large = test.info().outputPath('план.pdf');
+  writeFileSync(large, Buffer.alloc(15 * 1024 * 1024 + 1));
+  await attach(page, large);
   await expect(text(page, 'Ошибка выбора файла')).toBeVisible();
   await expect(text(page, 'Нельзя загрузить файл план.pdf. Максимальный размер файла 15мб.')).toBeVisible();
 

@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 import { askForCamera, isCameraAllowed } from '@/platform/codeCamera';
 import { device } from '@/platform/device';
-import { platformName } from '@/platform/os';
 
 // A phone without a name is an emulator, where nobody could answer.
-const canAsk = () => platformName === 'web' || !!device.name;
-const query = async () => (await isCameraAllowed()) || (canAsk() && (await askForCamera()));
+const query = async () => (await isCameraAllowed()) || (!!device.name && (await askForCamera()));
 
 /** `tries`: how often the permission is asked for in a row while the answer is not yes. */
 export function useCameraAccess({ tries }: { tries: number }) {
