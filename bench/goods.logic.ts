@@ -1,6 +1,7 @@
 import { autorun, runInAction } from 'mobx';
+import { GoodsTab } from '@/features/goods/shared/tabs';
 import { GoodsStatus } from '@/stores/enums';
-import { startApp, withOperator } from '@/testing/app';
+import { appAtPoint, startApp, withOperator } from '@/testing/app';
 import { compare, report } from './measure';
 
 const operator = withOperator();
@@ -64,4 +65,26 @@ test('time for 15,000 goods', async () => {
     () => timed(() => pages.map((page) => JSON.parse(page))).ms,
   );
   report({ name: '15,000 goods from text to sorted buyers / JSON.parse', ...times, unit: 'ms', atMost: 3 });
+});
+
+test('a letter typed into the search of 15,000 goods', async () => {
+  operator.reset('fullShelves');
+  const { goodsScreenUiStore: store, appStore } = await appAtPoint(operator);
+  store.setGoodsTab(GoodsTab.atPickPoint);
+  await store.loadCurrentGoods();
+  const texts = store.currentGoods.map(({ buyer }) => store.getSearchString(buyer));
+  let found = 0;
+  const stop = autorun(() => {
+    found = store.toIssue.length + store.suspendGroupUser.length;
+  });
+
+  const typed = ['с', 'со', 'сол', 'солк', 'солко', 'солков'];
+  const perLetter = (type: (text: string) => unknown) => () => timed(() => typed.map(type)).ms / typed.length;
+  const times = await compare(
+    perLetter((text) => appStore.setSearchGoods(text)),
+    perLetter((text) => texts.filter((one) => one.includes(text))),
+  );
+  stop();
+  expect([texts.length >= 15_000, found > 0 && found < 1000]).toEqual([true, true]);
+  report({ name: 'A letter typed into the search of 15,000 goods / a plain filter', ...times, unit: 'ms', atMost: 2 });
 });

@@ -56,3 +56,13 @@ export async function startWork(page: Page, phone = phones.manager) {
   await button(page, /Москва, ул. Тверская, 12/).click();
   await expect(text(page, 'Выбран ПВЗ 100001')).toBeVisible();
 }
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** From the menu to the goods screen, as far as the end of its first load. */
+export async function openGoods(page: Page) {
+  await button(page, 'Меню').click();
+  await page.getByRole('button', { name: 'Управление' }).click();
+  await page.getByRole('menuitem', { name: 'Заказы' }).click();
+  await expect(button(page, 'Приемка')).toBeEnabled({ timeout: 30_000 });
+}

@@ -12,7 +12,7 @@ const env = { BENCH_ROWS: join(folder, 'rows'), CHROMIUM: browser() };
 writeFileSync(env.BENCH_ROWS, '');
 
 exportPage('dist');
-expoExport(['--platform', 'web', '--output-dir', 'dist', 'bench/empty']);
+for (const page of ['bench/empty', 'bench/plainList']) expoExport(['--platform', 'web', '--output-dir', 'dist', page]);
 const complete = [
   runPackage('@playwright/test/cli', ['test', '--config', 'bench/playwright.config.ts'], env),
   run(process.execPath, ['--expose-gc', resolve('jest/bin/jest'), '--config', 'bench/jest.config.js', '--runInBand'], env),

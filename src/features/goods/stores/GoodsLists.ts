@@ -1,3 +1,4 @@
+import { compareShallow, computed } from 'mobx';
 import { getDate } from '@/helpers/dates';
 import type { Buyer } from '@/stores/goods/Buyer';
 import type { Goods } from '@/stores/goods/Goods';
@@ -8,7 +9,7 @@ import type { GoodsTab } from '../shared/tabs';
 import { inIssueOrder, isSuspended, searchStringOf, TAB_STATUSES } from './tabRules';
 
 /** A list with the search string of each entry, so that a typed letter costs one pass over texts. */
-export class Searchable<T> {
+class Searchable<T> {
   #texts?: string[];
 
   constructor(
@@ -26,25 +27,39 @@ export class Searchable<T> {
 
 const searchableGroups = (groups: BuyerGroup[]) => new Searchable(groups, ({ user }) => user);
 
-/** What one tab holds at the current point before any search: none of it is worked out again when a letter is typed. */
+const kept = computed({ keepAlive: true });
+
+/**
+ * What one tab holds at the current point before any search. It is worked out when read, and again only after the tab's
+ * own goods have changed: not for a typed letter, nor for a visit to another tab.
+ */
 export class GoodsLists {
   constructor(
     readonly rootStore: RootStore,
     readonly tab: GoodsTab | undefined,
   ) {
-    track(this, GoodsLists, { tab: false });
+    track(this, GoodsLists, {
+      tab: false,
+      held: computed({ keepAlive: true, equals: compareShallow }),
+      goods: kept,
+      groups: kept,
+      suspended: kept,
+      toIssue: kept,
+    });
+  }
+
+  get held() {
+    const statuses = this.tab ? TAB_STATUSES[this.tab] : [];
+    const pointId = this.rootStore.appStore.currentPickPointId;
+    return this.rootStore.goodsStore.list.filter((item) => item.pickPointId === pointId && statuses.includes(item.status));
   }
 
   get goods() {
-    const statuses = this.tab ? TAB_STATUSES[this.tab] : [];
-    const pointId = this.rootStore.appStore.currentPickPointId;
-    const held = pointId ? this.rootStore.goodsStore.list : [];
-    const goods = held.filter((item) => item.pickPointId === pointId && statuses.includes(item.status));
-    return new Searchable(goods, ({ buyer }) => buyer);
+    return new Searchable(this.held, ({ buyer }) => buyer);
   }
 
   get groups() {
-    return searchableGroups(this.rootStore.goodsStore.getGroupGoodsByUser(this.goods.all));
+    return searchableGroups(this.rootStore.goodsStore.getGroupGoodsByUser(this.held));
   }
 
   get suspended() {
@@ -57,6 +72,6 @@ export class GoodsLists {
   }
 
   get dateTexts(): ReadonlyMap<Goods, string> {
-    return new Map(this.goods.all.map((item) => [item, getDate(item.statusUpdated, false)]));
+    return new Map(this.held.map((item) => [item, getDate(item.statusUpdated, false)]));
   }
 }

@@ -52,4 +52,4 @@ export const ReturnsTab = observer(function ReturnsTab() {
 });
 
 // Narrow enough for two words to wrap, so that all four sub-tabs fit a phone.
-const styles = StyleSheet.create({ title: { alignSelf: 'center', maxWidth: rem(8.6), fontSize: rem(1.1) } });
+const styles = StyleSheet.create({ title: { alignSelf: 'center', maxWidth: rem(7.7), fontSize: rem(1.05) } });
