@@ -62,7 +62,8 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 /** From the menu to the goods screen, as far as the end of its first load. */
 export async function openGoods(page: Page) {
   await button(page, 'Меню').click();
-  await page.getByRole('button', { name: 'Управление' }).click();
+  const group = page.getByRole('button', { name: 'Управление' });
+  if ((await group.getAttribute('aria-expanded')) !== 'true') await group.click();
   await page.getByRole('menuitem', { name: 'Заказы' }).click();
   await expect(button(page, 'Приемка')).toBeEnabled({ timeout: 30_000 });
 }

@@ -1,0 +1,104 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { CourierGoodsStoreContext } from '@/features/issue/shared/courierGoodsStore';
+import { Screens } from '@/navigation/screens';
+import { RootStoreContext } from '@/stores/context';
+import { Goods, type GoodsInput } from '@/stores/goods/Goods';
+import { GoodsTab, IssuedGoodsTab } from '../shared/tabs';
+import { GoodsScreen } from './GoodsScreen';
+
+const mockNavigation = { navigate: jest.fn() };
+const mockOs = { isAndroid: false };
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation, useIsFocused: () => true, useFocusEffect() {} }));
+jest.mock('@/platform/os', () => Object.defineProperty({ __esModule: true }, 'isAndroid', { get: () => mockOs?.isAndroid }));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  mockOs.isAndroid = false;
+});
+afterEach(() => jest.useRealTimers());
+
+const fns = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, jest.fn()])) as Record<Name, jest.Mock>;
+
+function show({ store = {}, flags = {}, mustPay = false, paused = [] as object[] }) {
+  const root = {
+    appStore: fns('hideSearch', 'setSearchGoods'),
+    goodsStore: flags,
+    giveGoodsUiStore: { ...fns('selectUserId', 'selectPickPointId', 'setBuyerCode'), hasGoodsWithReqPaymentInCurrentOrder: mustPay },
+    goodsScreenUiStore: {
+      ...fns('resetCounts', 'setGoodsTab', 'loadWorkload'),
+      ...{ currentPickPointId: 1, goodsTab: GoodsTab.atPickPoint, activeTabs: [0], loadCurrentGoods: jest.fn(async () => {}) },
+      ...{ toIssue: [], suspendGroupUser: [], currentTransferboxes: [], cancelGoods: [] },
+      ...store,
+    },
+  };
+  const couriers = {
+    ...fns('loadStoredSuspendedGoods', 'setCourierGoods', 'setCourierId', 'setCourierGoodsIds'),
+    currentPickPointSuspendedCourierGoods: paused,
+  };
+  render(
+    <RootStoreContext value={root as never}>
+      <CourierGoodsStoreContext value={couriers as never}>
+        <GoodsScreen />
+      </CourierGoodsStoreContext>
+    </RootStoreContext>,
+  );
+  return { ...root, couriers };
+}
+
+function groupOf(fields: GoodsInput) {
+  const item = Goods.create({ itemUid: 'a', buyer: { userId: 5, name: 'Анна' }, ...fields }, 1);
+  return { user: item.buyer, goods: [item] };
+}
+
+test.each([true, false])('the goods service is switched off, on Android: %s', (isAndroid) => {
+  mockOs.isAndroid = isAndroid;
+  const { setGoodsTab, loadCurrentGoods, loadWorkload } = show({ flags: { isGoodsServiceDisabled: true } }).goodsScreenUiStore;
+  const notice =
+    'Для приемки, выдачи и возврата товаров скачивайте наше новое мобильное приложение ZL ПВЗ. Работа с товаром на вашем ПВЗ в приложении RA Rover больше не доступна.';
+  expect([screen.queryAllByText(notice).length, screen.queryAllByRole('tab').length]).toEqual(isAndroid ? [1, 0] : [0, 4]);
+
+  jest.advanceTimersByTime(10_000);
+  screen.unmount();
+  jest.advanceTimersByTime(10_000);
+  expect([setGoodsTab, loadCurrentGoods, loadWorkload].map(({ mock }) => mock.calls.length)).toEqual(isAndroid ? [0, 0, 0] : [1, 1, 2]);
+});
+
+test('without a point it leaves for the list of points', () => {
+  const { goodsScreenUiStore } = show({ store: { currentPickPointId: null, goodsTab: undefined } });
+  expect([mockNavigation.navigate.mock.calls, goodsScreenUiStore.setGoodsTab.mock.calls]).toEqual([[[Screens.myPvz]], []]);
+});
+
+test.each([
+  [Screens.verifyGive, '', false, true],
+  [Screens.giveGoods, '-11', true, false],
+  [Screens.goodsRequestPayment, '-11', true, true],
+])("a buyer's row opens %s with the code '%s'", (route, code, tryOn, mustPay) => {
+  const group = groupOf({ tryOn, buyerCode: '-11' });
+  const issue = show({ store: { suspendGroupUser: [group] }, mustPay }).giveGoodsUiStore;
+  fireEvent.press(screen.getByText('Анна'));
+  const chosen = [issue.selectUserId, issue.selectPickPointId, issue.setBuyerCode].map(({ mock }) => mock.lastCall[0]);
+  expect([chosen, mockNavigation.navigate.mock.calls]).toEqual([[5, 1, code], [[route, group]]]);
+});
+
+test("a courier's paused issue is counted and taken up", () => {
+  const issue = { id: 77, goods: new Map([4, 9].map((cell) => [cell, {}])), goodsUuid: ['a'] };
+  const { couriers } = show({ store: { suspendGroupUser: [groupOf({ tryOn: true })] }, paused: [issue] });
+  screen.getByText('2 процесс(а) на паузе');
+  screen.getByText('Кол-во ячеек: 2');
+  fireEvent.press(screen.getByText('Курьер id: 77'));
+  const handed = [couriers.setCourierId, couriers.setCourierGoods, couriers.setCourierGoodsIds].map(({ mock }) => mock.lastCall[0]);
+  expect(handed).toEqual(Object.values(issue));
+  expect(mockNavigation.navigate).toHaveBeenCalledWith(Screens.giveGoodsCourier, { courier_id: 77 });
+});
+
+test('cardboard in a box with a sticker goes to the scanner with its count as a number', async () => {
+  jest.useRealTimers();
+  show({ store: { goodsTab: GoodsTab.returns, issuedGoodsTab: IssuedGoodsTab.cardboard } });
+  fireEvent.press(screen.getByLabelText('Сканировать коробку с картоном'));
+  fireEvent.changeText(screen.getByPlaceholderText('Введите кол-во картона'), '21');
+  await act(async () => fireEvent.press(screen.getByText('Создать')));
+  expect(mockNavigation.navigate).toHaveBeenCalledWith(Screens.scanReturnBox, { type: 'CREATE', boxAmount: 21 });
+  expect(screen.queryByText('Создать')).toBeNull();
+});
