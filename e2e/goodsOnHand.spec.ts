@@ -77,8 +77,15 @@ test('15,000 goods are loaded once and searched; another point shows its own', a
   await expect(tab(page, 'К ВЫДАЧЕ')).toHaveText(/150\d\d$/);
   expect(operator.requests('filter.status=GOODS_READY')).toHaveLength(5);
 
+  // Every letter shortens the list under rows that are still being measured.
+  await buyer(page, 'Петров Сергей').hover();
+  await page.mouse.wheel(0, 200_000);
+  await expect(buyer(page, 'Петров Сергей')).toHaveCount(0);
   await button(page, 'Поиск').click();
-  await page.getByPlaceholder('Имя или телефон').fill('Ахме');
+  const search = page.getByPlaceholder('Имя или телефон');
+  await search.pressSequentially('солков');
+  await expect(button(page, /^Ячейка 220,/)).toBeInViewport();
+  await search.fill('Ахме');
   await expect.poll(() => topRows(page)).toEqual(['Ахметова Алия']);
   await expect(tab(page, 'К ВЫДАЧЕ')).toBeHidden();
   await button(page, 'Закрыть поиск').click();

@@ -1,9 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { AppText } from './AppText';
 import { fieldStyles } from './fieldStyles';
+import { LongList } from './LongList';
 import { OverlayScrollView } from './OverlayScrollView';
 
 export interface DropDownListOptions {
@@ -50,7 +50,7 @@ export function DropDownList({
         />
       )}
       {virtual ? (
-        <FlashList
+        <LongList
           {...scrolling}
           data={found}
           keyExtractor={(row) => row.key}

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
@@ -8,6 +7,7 @@ import { AppTextInput } from '@/Components/AppTextInput';
 import { BaseScreen } from '@/Components/BaseScreen';
 import { FromItem } from '@/Components/FromItem';
 import { ListItemSeparator } from '@/Components/ListItemSeparator';
+import { LongList } from '@/Components/LongList';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { useStore } from '@/stores/context';
@@ -47,7 +47,7 @@ const Results = observer(function Results() {
   };
 
   return (
-    <FlashList
+    <LongList
       data={store.findGoodsBySHK}
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
