@@ -88,7 +88,9 @@ test('the field of a hardware scanner holds the focus, except while a sheet or a
 
   await typeCode(page, '*isC');
   await button(page, 'Изменить ячейку').click();
-  await page.getByLabel('Ячейка', { exact: true }).clear();
+  await page.getByLabel('Ячейка', { exact: true }).focus();
+  // The field selects its old number a moment after it has got the focus.
+  await expect.poll(() => page.evaluate(() => getSelection()?.toString())).toBe('12');
   await page.keyboard.type('345', { delay: 150 });
   await button(page, 'ОБНОВИТЬ').click();
   await expect(text(page, 'Ячейка: 345')).toBeVisible();
