@@ -1,4 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
+import { errorText } from '@/helpers/errorText';
 import { showError, showMsg } from '@/helpers/messages';
 import { copyText } from '@/platform/clipboard';
 import { AppText, type AppTextProps } from './AppText';
@@ -13,7 +14,7 @@ export function ClickToCopyText({ onPress, ...rest }: ClickToCopyTextProps) {
       await copyText(String(rest.children));
       showMsg({ type: 'success', message: 'Текст успешно скопирован', duration: 1500 });
     } catch (error) {
-      showError('Ошибка копирования текста', String(error));
+      showError('Ошибка копирования текста', errorText(error));
     }
     onPress?.(event);
   };

@@ -1,3 +1,4 @@
+import { errorText } from '@/helpers/errorText';
 import { FileEntityType, type HINT_GRADLE_TYPE, type TicketSupportState } from '@/stores/enums';
 import { createRequestMeta, type RequestConfig } from '../http';
 import { path } from '../url';
@@ -48,7 +49,7 @@ async function fileUpload(file: FileChunk): Promise<UploadAnswer> {
     if (answer.error) throw new Error(answer.error);
     return answer;
   } catch (error) {
-    throw new Error(`Ошибка загрузки файла: ${(error as Error).message}`);
+    throw new Error(`Ошибка загрузки файла: ${errorText(error)}`);
   }
 }
 
