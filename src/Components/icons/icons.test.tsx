@@ -6,15 +6,31 @@ import * as icons from '.';
 
 const read = (file: string) => readFileSync(file).toString('hex');
 
-test('every name is there, and only the four shared names repeat a picture', () => {
-  const { BaseIcon, vectorIcon, ...named } = icons;
-  const files = [...readFileSync(require.resolve('.'), 'utf8').matchAll(/'[./]+(assets\/[^']+)'/g)].map(([, file = '']) => file);
-  const rasters = files.filter((file) => file.startsWith('assets/img/icons/'));
+// What the screens count on. A new icon need not be added to this list.
+const names = readFileSync(`${__dirname}/names.txt`, 'utf8').trim().split(/\s+/);
 
-  expect(Object.values(named).filter(Boolean)).toHaveLength(265 + 10);
-  expect(rasters).toHaveLength(230);
-  expect(new Set(rasters.map(read)).size).toBe(226);
+test('every name is there', () => {
+  expect(names.filter((name) => !Reflect.get(icons, name))).toEqual([]);
   expect(read('assets/img/icons/no-photo.jpg')).toMatch(/^ffd8ff/);
+});
+
+test('only the shared names repeat a picture', () => {
+  const namesOfPicture: Record<string, string[]> = {};
+  const rasters = readFileSync(require.resolve('.'), 'utf8').matchAll(/const (\w+)[^']+'[./]+(assets\/[^']+)'/g);
+  for (const [, name = '', file = ''] of rasters) {
+    const picture = read(file);
+    if (names.includes(name)) namesOfPicture[picture] = [...(namesOfPicture[picture] ?? []), name].sort();
+  }
+
+  expect(
+    Object.values(namesOfPicture)
+      .filter((shared) => shared.length > 1)
+      .sort(),
+  ).toEqual([
+    ['IconHandingBlueClock', 'IconTicketStatusInProgress', 'IconVideoSecurityInProgress'],
+    ['IconHandingGreenClock', 'IconTicketStatusSuccess'],
+    ['IconHandingWrongTime', 'IconVideoSecurityFail'],
+  ]);
 });
 
 test.each([
