@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
-import { isIOS } from '@/platform/os';
 import { AppButton } from './AppButton';
 import { Description } from './Description';
 import { Header } from './Header';
+import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
 import { KeyboardScrollView } from './KeyboardScrollView';
 import { LoadingOverlay } from './LoadingOverlay';
 import type { PressHandler } from './useButtonDisable';
@@ -58,12 +58,8 @@ export function BaseScreen(props: BaseScreenProps) {
     </View>
   );
 
-  if (!(isIOS && props.showKeyboardAvoiding)) return frame;
-  return (
-    <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={props.keyboardVerticalOffset} style={styles.fill}>
-      {frame}
-    </KeyboardAvoidingView>
-  );
+  if (!props.showKeyboardAvoiding) return frame;
+  return <KeyboardAvoidingArea offset={props.keyboardVerticalOffset}>{frame}</KeyboardAvoidingArea>;
 }
 
 BaseScreen.Header = Header;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { AppText } from './AppText';
+import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
 import { KeyboardDismissArea } from './KeyboardDismissArea';
 import { ModalWindow } from './ModalWindow';
 import { Spinner } from './Spinner';
@@ -30,27 +31,31 @@ export function CustomAlert({
 }: CustomAlertProps) {
   return (
     <ModalWindow visible={visible} animationType="fade" onRequestClose={() => onPress()}>
-      <KeyboardDismissArea style={styles.backdrop}>
-        <View style={styles.box}>
-          <AppText style={styles.title}>{title}</AppText>
-          <View style={styles.messageLine}>
-            <AppText style={styles.message}>{message}</AppText>
+      <View style={styles.dimming} />
+      <KeyboardAvoidingArea>
+        <KeyboardDismissArea style={styles.backdrop}>
+          <View style={styles.box}>
+            <AppText style={styles.title}>{title}</AppText>
+            <View style={styles.messageLine}>
+              <AppText style={styles.message}>{message}</AppText>
+            </View>
+            {children}
+            <Pressable accessibilityRole="button" onPress={() => onPress()} style={[styles.button, btnStyle]}>
+              <AppText selectable={false} style={styles.buttonText}>
+                {btnText}
+              </AppText>
+            </Pressable>
+            {isLoading && <Spinner absolute style={styles.spinner} />}
           </View>
-          {children}
-          <Pressable accessibilityRole="button" onPress={() => onPress()} style={[styles.button, btnStyle]}>
-            <AppText selectable={false} style={styles.buttonText}>
-              {btnText}
-            </AppText>
-          </Pressable>
-          {isLoading && <Spinner absolute style={styles.spinner} />}
-        </View>
-      </KeyboardDismissArea>
+        </KeyboardDismissArea>
+      </KeyboardAvoidingArea>
     </ModalWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  dimming: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   box: {
     width: '100%',
     maxWidth: 420,
