@@ -14,7 +14,11 @@ export function VideoPlayer({ source, poster, playing, muted, onPlayingChange, o
     if (isPlaying || player.status !== 'loading') onPlayingChange(isPlaying);
   });
   useEventListener(player, 'mutedChange', (event) => onMutedChange(event.muted));
-  useEffect(() => (playing ? player.play() : player.pause()), [player, playing]);
+  useEffect(() => {
+    // Nothing is returned: React would take a native call's result for the clean-up.
+    if (playing) player.play();
+    else player.pause();
+  }, [player, playing]);
   useEffect(() => {
     player.muted = muted;
   }, [player, muted]);

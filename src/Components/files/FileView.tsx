@@ -29,7 +29,9 @@ export function FileView({ url, showPlayer, needPhotoType, styles: given, downlo
     return (
       <Pressable accessibilityRole="button" onPress={play} style={[styles.preview, styles.centered, given?.video]}>
         <Image source={IconVideoFile} style={styles.icon} />
-        <AppText style={styles.caption}>Воспроизвести</AppText>
+        <AppText selectable={false} style={styles.caption}>
+          Воспроизвести
+        </AppText>
       </Pressable>
     );
   }
