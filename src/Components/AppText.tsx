@@ -22,9 +22,9 @@ export function AppText({ style, bold, dark, montserrat, primary, success, white
       {...rest}
       style={[
         style,
-        bold && styles.bold,
         dark && styles.dark,
         montserrat && styles.montserrat,
+        bold && boldFace(montserrat ? 'Montserrat' : StyleSheet.flatten(style)?.fontFamily),
         primary && styles.primary,
         success && styles.success,
         white && styles.white,
@@ -34,8 +34,16 @@ export function AppText({ style, bold, dark, montserrat, primary, success, white
   );
 }
 
+/** Each weight of a loaded typeface is a family of its own. Asked for its bold weight, Android falls back on the system's typeface. */
+function boldFace(family = '') {
+  if (family.startsWith('Montserrat')) return styles.montserratBold;
+  return family.startsWith('Roboto') ? styles.robotoBold : styles.bold;
+}
+
 const styles = StyleSheet.create({
   bold: { fontWeight: 'bold' },
+  montserratBold: { fontFamily: 'MontserratBold', fontWeight: 'normal' },
+  robotoBold: { fontFamily: 'RobotoBold', fontWeight: 'normal' },
   dark: { color: '#000000' },
   montserrat: { fontFamily: 'Montserrat' },
   primary: { color: colors.primary },

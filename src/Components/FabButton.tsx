@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
+import { reportFailure } from '@/helpers/reportFailure';
 import { AppText } from './AppText';
 import { Spinner } from './Spinner';
 import { globalsStyles, rem } from './theme';
@@ -30,7 +31,7 @@ export function FabButton(props: FabButtonProps) {
       accessibilityLabel={props.accessibilityLabel ?? text}
       activeOpacity={0.8}
       disabled={disabled}
-      onPress={() => props.onPress?.()}
+      onPress={() => Promise.resolve(props.onPress?.()).catch(reportFailure)}
       style={[
         styles.button,
         styles[type],

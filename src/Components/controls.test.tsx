@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { errorReporter } from '@/platform/errorReporter';
 import { AppButton } from './AppButton';
 import { AppText } from './AppText';
 import { AppTextInput } from './AppTextInput';
@@ -24,6 +25,28 @@ test.each(['succeeds', 'fails'])('a button refuses presses while its action runs
   });
   fireEvent.press(button);
   expect(action).toHaveBeenCalledTimes(2);
+});
+
+test('the failure of an action goes to the crash reporter and no further', async () => {
+  const report = jest.spyOn(errorReporter, 'captureException');
+  const failure = new TypeError('broken');
+  render(<AppButton title="Далее" onPress={() => Promise.reject(failure)} />);
+
+  await act(async () => fireEvent.press(screen.getByRole('button')));
+  expect(report).toHaveBeenLastCalledWith(failure);
+});
+
+test.each([
+  [{ montserrat: true }, { fontFamily: 'MontserratBold', fontWeight: 'normal' }],
+  [{ style: { fontFamily: 'Roboto' } }, { fontFamily: 'RobotoBold', fontWeight: 'normal' }],
+  [{}, { fontWeight: 'bold' }],
+] as const)('a bold text takes the bold file of its typeface (%#)', (props, style) => {
+  render(
+    <AppText bold {...props}>
+      Итого
+    </AppText>,
+  );
+  expect(screen.getByText('Итого')).toHaveStyle(style);
 });
 
 test('a button whose action returns nothing is never locked', () => {

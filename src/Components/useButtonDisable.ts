@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
+import { reportFailure } from '@/helpers/reportFailure';
 
 export type PressHandler = () => unknown;
 
-/** Refuses presses while the promise of the last one is pending. A rejection ends the lock and stays the handler's own. */
+/** Refuses presses while the promise of the last one is pending. A rejection ends the lock and is reported. */
 export function useButtonDisable(onPress: PressHandler | undefined, disabled = false): [refuses: boolean, press: PressHandler] {
   const [pending, setPending] = useState(false);
   // A second tap can arrive before the button is drawn as disabled.
@@ -14,7 +15,7 @@ export function useButtonDisable(onPress: PressHandler | undefined, disabled = f
     if (!(result instanceof Promise)) return;
     running.current = true;
     setPending(true);
-    return result.finally(() => {
+    return result.catch(reportFailure).finally(() => {
       running.current = false;
       setPending(false);
     });

@@ -1,3 +1,4 @@
+import { reportFailure } from '@/helpers/reportFailure';
 import { useStore } from '@/stores/context';
 import type { ScreenName } from '../screens';
 import { useMenuContext } from './MenuContext';
@@ -10,7 +11,7 @@ export function useMenuItemPress({ screen, screenOptions, onPress }: MenuTarget)
 
   return () => {
     if (screen) navigation.navigate<string>(screen, screenOptions);
-    onPress?.();
+    Promise.resolve(onPress?.()).catch(reportFailure);
     appStore.closeMenu();
   };
 }

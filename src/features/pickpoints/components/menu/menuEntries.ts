@@ -17,6 +17,7 @@ import {
 } from '@/Components/icons';
 import { showMsg } from '@/helpers/messages';
 import { customModalStore, MODALS_STATUS } from '@/helpers/modalQueue';
+import { reportFailure } from '@/helpers/reportFailure';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert';
@@ -134,7 +135,7 @@ export async function pressMenuEntry(root: RootStore, { action }: MenuEntry): Pr
   const item = root.pickPointsUiStore.selectedPickpointMenu;
   try {
     if (item) await action(item, root);
-  } catch {
-    // A load on the way failed; the response policy has said so, and no screen opens.
+  } catch (error) {
+    reportFailure(error);
   }
 }
