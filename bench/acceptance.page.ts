@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { stubCamera } from '../e2e/scan';
-import { button, startWork, test } from '../e2e/test';
+import { button, openGoods, startWork, test } from '../e2e/test';
 import { addGoods } from '../operator/data/goods';
 import { compare, report } from './measure';
 
@@ -37,7 +37,7 @@ const installWatch = (page: Page) =>
 test('acceptance', async ({ page, operator }) => {
   const camera = await stubCamera(page);
   await startWork(page);
-  await page.evaluate("navigate('Goods')");
+  await openGoods(page);
   await button(page, 'Приемка').click();
   await installWatch(page);
   await (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -79,7 +79,7 @@ test('acceptance', async ({ page, operator }) => {
 
   report({
     name: 'A scanned code to its result / opening an empty screen',
-    ...(await compare(accept, openEmptyScreen)),
+    ...(await compare(accept, openEmptyScreen, 11)),
     unit: 'ms',
     atMost: 2,
   });

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { chooseKeyboardScanner, codeField, stubCamera, stubSpeech, typeCode } from './scan';
-import { button, expect, startWork, test, text } from './test';
+import { button, expect, openGoods, startWork, test, text } from './test';
 
 const PROMPT = 'Сканируйте ШК товара или QR-код коробки для приемки';
 
 async function openAcceptance(page: Page) {
   await startWork(page);
-  await page.evaluate("navigate('Goods')");
+  await openGoods(page);
   await button(page, 'Приемка').click();
   await expect(text(page, PROMPT)).toBeVisible();
 }
