@@ -26,7 +26,7 @@ test('phone and code sign the user in; a short code and a second press send noth
   const device = { device_type: 0, device_uuid: await store.appStore.getDeviceUuid() };
   expect(operator.requests('/auth/').map(({ body }) => body)).toEqual([
     { phone: 79991234567, resend: false, country: 'KZ', ...device },
-    { token: store.loginToken, code: '123456', alian_device: false, device_name: null, app_version: appManifest.version, ...device },
+    { token: store.loginToken, code: '123456', alian_device: false, device_name: 'Браузер', app_version: appManifest.version, ...device },
   ]);
   expect([store.appStore.user.authenticated, store.loading]).toEqual([true, false]);
 });
