@@ -1,0 +1,271 @@
+import { navigationRef } from '@/navigation/ref';
+import { Screens } from '@/navigation/screens';
+import { spokenTexts } from '@/platform/speech.node';
+import { getData, STORAGE_KEY } from '@/storage/keyValue';
+import { GoodsStatus, PaymentTypeValue } from '@/stores/enums';
+import type { GoodsFields } from '@/stores/goods/Goods';
+import { appAtPoint, flashes, shownAlerts, until, withOperator } from '@/testing/app';
+import type { ChargeOutcome, GoodsRecord } from '../../../../operator/state';
+import { parseBuyerQr } from '../shared/buyerCode';
+import { payAndIssue, payBeforeIssue, refuseAll } from './charges';
+import { findBuyerGroup, startCourierIssue, startIssueByQr, UseGiveGoodsReturnType } from './startIssue';
+import { updateCodeByQr, updateCodeByTyping } from './updateCode';
+
+const operator = withOperator();
+const { DEFAULT, NO_GOODS, CODE_CHECK_FAILED } = UseGiveGoodsReturnType;
+const CHECK = 'code-check';
+const CHARGE = 'delivery-decline-pay';
+const PREPAY = 'pay-before-delivery';
+
+const said = () => flashes.map(({ message }) => message);
+const bodies = (address: string) => operator.requests(address).map(({ body }) => body);
+const onServer = (id: number | string) =>
+  [...(operator.state.points.get(1)?.goods.values() ?? [])].filter(({ buyer }) => buyer.user_id === id || buyer.user_sid === id);
+const change = (id: number | string, fields: Partial<GoodsRecord>) => onServer(id).map((item) => Object.assign(item, fields));
+
+async function atCounter() {
+  const root = await appAtPoint(operator);
+  await root.goodsStore.loadList({ pickPointId: 1 });
+  const went: string[] = [];
+  jest.replaceProperty(navigationRef, 'current', {
+    dispatch: ({ type, payload }: { type: string; payload?: { name: string } }) => went.push(payload?.name ?? type),
+    getCurrentRoute: () => ({ key: String(went.length) }),
+  } as never);
+  spokenTexts.length = 0;
+  return { root, went, store: root.giveGoodsUiStore, scan: (text: string) => startIssueByQr(root, parseBuyerQr(text)) };
+}
+
+async function issuing(id: number | string) {
+  const counter = await atCounter();
+  await counter.scan(`${id}_123_12345`);
+  await until(() => onServer(id).some((item) => item.try_on));
+  counter.went.length = 0;
+  return counter;
+}
+
+describe('finding the buyer', () => {
+  test('a QR code opens the issue whatever the goods screen shows; the newer check takes the second code', async () => {
+    const { root, store, scan, went } = await atCounter();
+    root.goodsScreenUiStore.setSearchText('Петров');
+    expect(await scan('501_123_12345')).toBe(DEFAULT);
+    expect(operator.requests(CHECK)).toMatchObject([{ path: expect.stringContaining('/v3/'), body: { buyer_sid: '501', buyer_code: 12345 } }]);
+    expect(store.goods.map(({ tryOn, buyerCode }) => [tryOn, buyerCode])).toEqual(Array(2).fill([true, '12345']));
+    expect([went, spokenTexts]).toEqual([[Screens.giveGoods], ['Ячейка 12']]);
+  });
+
+  test.each([
+    ['501_123', DEFAULT, 1, [Screens.giveGoods], []],
+    ['501_123_99999', DEFAULT, 2, [Screens.giveGoods], []],
+    ['501_1234_999', CODE_CHECK_FAILED, 1, [], ['Неверный код клиента']],
+    ['503_123_12345', DEFAULT, 1, [Screens.giveGoods], []],
+    ['504_123_12345', DEFAULT, 1, [Screens.goodsRequestPayment], []],
+    ['508_123_12345', NO_GOODS, 1, [], []],
+    ['510_123_12345', NO_GOODS, 0, [], []],
+    ['601_123_12345', NO_GOODS, 0, [], []],
+  ])('%s gives %i after %i checks', async (text, result, checks, routes, messages) => {
+    const { store, scan, went } = await atCounter();
+    expect(await scan(text)).toBe(result);
+    expect([bodies(CHECK).length, went, said(), store.selectedUserId]).toEqual([checks, routes, messages, text.slice(0, 3)]);
+    expect(spokenTexts).toHaveLength(went[0] === Screens.giveGoods ? 1 : 0);
+  });
+
+  test('signboards are issued at once, without try-on', async () => {
+    change(507, { payment_type_value: 'CIF' });
+    const { scan, went } = await atCounter();
+    await scan('507_123_12345');
+    expect([went, bodies('try-on'), onServer(507)[0]?.status]).toEqual([[Screens.deliveryFinished], [], 'GOODS_RECIEVED']);
+  });
+
+  test('a second scan or check leaves the running check its buyer, code and flag', async () => {
+    const { store, scan, went } = await atCounter();
+    const first = scan('501_123_12345');
+    await scan('502_123_54321');
+    expect(await store.checkBuyerCode('777', '777')).toBe(false);
+    expect([store.selectedUserId, store.buyerCode, store.checking]).toEqual(['501', '12345', true]);
+    await first;
+    expect([went, said()]).toEqual([[Screens.giveGoods], []]);
+  });
+
+  test('a late answer does not open the issue of the buyer chosen since', async () => {
+    const { store, scan, went } = await atCounter();
+    const first = scan('501_123_12345');
+    store.selectUserId(502);
+    store.setBuyerCode('');
+    await first;
+    expect([went, store.buyerCode, bodies(CHECK).length, bodies('try-on')]).toEqual([[], '', 1, []]);
+  });
+
+  test('a courier’s issue opens only after an answered check-in', async () => {
+    const { store, went } = await atCounter();
+    await startCourierIssue(store, '{courierId');
+    operator.next('check-in', { drop: true });
+    await startCourierIssue(store, '{"courierId": 77}');
+    expect([went, said().at(-1)]).toEqual([[], 'Ошибка сканирования QR кода курьера']);
+    await startCourierIssue(store, '{"courierId": 77}');
+    expect([went, bodies('check-in')]).toEqual([[Screens.giveGoodsCourier], Array(2).fill({ courier_id: 77 })]);
+  });
+});
+
+describe('paying and issuing', () => {
+  test('two presses make one charge, which carries the marks and the packages', async () => {
+    const { store, went } = await issuing(506);
+    const [kettle, shirt, book] = store.goods;
+    shirt?.setWillDelivery(false);
+    store.setPackagesCount([{ type: 'smallPackageCount', count: 2 }]);
+    const first = payAndIssue(store);
+    expect([await store.tryPayAndDelivery(), await payAndIssue(store), store.loading]).toEqual([undefined, undefined, true]);
+    await first;
+    expect(bodies(CHARGE)).toMatchObject([
+      { buyer_code: 12345, delivery_ids: [kettle?.id, book?.id], decline_ids: [shirt?.id], small_package_count: 2, large_package_count: 0 },
+    ]);
+    expect(onServer(506).map(({ status }) => status)).toEqual(['GOODS_RECIEVED', 'GOODS_DECLINED', 'GOODS_RECIEVED']);
+    expect([went, store.readyGoods, kettle?.status, kettle?.tryOn]).toEqual([[Screens.deliveryFinished], [kettle, book], GoodsStatus.ready, false]);
+  });
+
+  test.each<[ChargeOutcome['status'], string | undefined, unknown[], string[], number]>([
+    ['DP_PENDING_PAY_NO_DELIVERY', 'paymentRequest', [], [], 0],
+    ['DP_NO_PAY_NO_DELIVERY', 'paymentRequest', ['Нет денег'], ['Ошибка'], 0],
+    ['DP_NO_PAY_NO_DELIVERY_USE_3DS', undefined, [expect.stringContaining('ссылка на оплату')], [], 0],
+    ['DP_PART_PAY_NO_DELIVERY', 'partPayment', [], [], 1],
+    ['DP_OK_PAY_NO_DELIVERY', undefined, [], [], 0],
+  ])('%s hands nothing over', async (status, sheet, alerts, messages, paid) => {
+    const { store, went } = await issuing(506);
+    operator.state.chargeOutcomes.push({ status, reason: 'Нет денег' });
+    expect(await payAndIssue(store)).toBe(sheet);
+    expect([went, shownAlerts.map(({ message }) => message), said(), store.readyGoods.length]).toEqual([[], alerts, messages, paid]);
+  });
+
+  test.each([{ drop: true }, { dropAnswer: true }, { status: 500 }, { status: 401, times: 9 }])('%j is told and is no success', async (fault) => {
+    const { store, went } = await issuing(506);
+    operator.next(CHARGE, fault);
+    await payAndIssue(store);
+    expect([went, store.readyGoods, store.loading, flashes.at(-1)?.type]).toEqual([[], [], false, 'danger']);
+  });
+
+  test('a late success names its own buyer and leaves the next issue alone', async () => {
+    const { store, went } = await issuing(506);
+    const paying = payAndIssue(store);
+    store.selectUserId(503);
+    await paying;
+    expect([went, store.goods.every(({ tryOn }) => tryOn)]).toEqual([[], true]);
+    expect(shownAlerts).toMatchObject([{ title: 'Передайте клиенту его заказы', message: 'Волков Дмитрий\nЯчейка: 9' }]);
+  });
+
+  test('refusing everything leads to the goods only when the server has heard of it', async () => {
+    const { store, went } = await issuing(501);
+    for (const item of store.goods) item.setWillDelivery(false);
+    operator.next(CHARGE, { drop: true });
+    await refuseAll(store);
+    expect(went).toEqual([]);
+    await refuseAll(store);
+    expect([went, onServer(501).map(({ status }) => status)]).toEqual([[Screens.goods], ['GOODS_DECLINED', 'GOODS_DECLINED', 'GOODS_ONWAY']]);
+  });
+
+  test('a failed registration for rating leaves no earlier buyer to get the stars', async () => {
+    const { root, store } = await issuing(501);
+    await payAndIssue(store);
+    await store.addClientToGradeList();
+    expect(root.gradeUsersScreenUiStore.selectedGrade?.id).toBeGreaterThan(0);
+    operator.next('insert-delivery-decline', { drop: true });
+    await store.addClientToGradeList();
+    expect(root.gradeUsersScreenUiStore).toMatchObject({ selectedGrade: null, addClientToGradeListLoading: false });
+  });
+});
+
+describe('a code that changed during the try-on', () => {
+  async function refused() {
+    const counter = await issuing(501);
+    Object.assign(operator.state.buyers.get('501') ?? {}, { codes: [42, 54321] });
+    await payAndIssue(counter.store);
+    expect([counter.store.isWrongBuyerCodeAfterSuspension, flashes.at(-1)?.autoHide]).toEqual([true, false]);
+    return counter;
+  }
+
+  test('is typed anew', async () => {
+    const { store } = await refused();
+    await updateCodeByTyping(store);
+    expect([said().at(-1), store.isWrongBuyerCodeAfterSuspension]).toEqual(['Неверный код клиента', true]);
+    store.setBuyerCode('543210');
+    await updateCodeByTyping(store);
+    expect([store.buyerCode, store.isWrongBuyerCodeAfterSuspension]).toEqual(['54321', false]);
+  });
+
+  test('is the first code of the same buyer’s QR code, not of another who is on try-on', async () => {
+    const { root, store, went } = await refused();
+    updateCodeByQr(root, '503_777_77777');
+    expect([store.buyerCode, shownAlerts.at(-1)?.message]).toEqual(['12345', 'Не удалось обновить код клиента.']);
+    root.goodsScreenUiStore.setSearchText('Петров');
+    updateCodeByQr(root, '501_42_54321');
+    expect([store.buyerCode, store.isWrongBuyerCodeAfterSuspension]).toEqual(['042', false]);
+    await payAndIssue(store);
+    expect(went).toEqual([Screens.goods, 'GO_BACK', Screens.deliveryFinished]);
+  });
+});
+
+describe('payment before the issue', () => {
+  async function prepaying(id: number | string) {
+    const counter = await issuing(id);
+    const group = findBuyerGroup(counter.root, String(id));
+    if (!group) throw new Error('No such buyer');
+    return { ...counter, charge: () => payBeforeIssue(counter.root, group) };
+  }
+
+  test.each([
+    [504, { buyer_id: 504, buyer_sid: '' }],
+    ['c7f3a9', { buyer_id: 0, buyer_sid: 'c7f3a9' }],
+    ['502', { buyer_id: 0, buyer_sid: '502' }],
+  ])('names the buyer %j by the ids of the goods', async (id, ids) => {
+    if (id === '502') Object.assign(operator.state.buyers.get(id)?.record ?? {}, { user_id: 0, user_sid: id });
+    change(id, { is_paid: false, payment_type: 'PAYMENT_UNKNOWN', sale_conditions: 8 });
+    const { store, went, charge } = await prepaying(id);
+    await charge();
+    expect(bodies(PREPAY)).toEqual([{ ...ids, buyer_code: 12345 }]);
+    expect([went, said(), store.hasGoodsWithReqPaymentInCurrentOrder]).toEqual([[Screens.giveGoods], ['Товар оплачен'], false]);
+  });
+
+  test('stays on a pending, lost or refused charge', async () => {
+    const { store, went, charge } = await prepaying(504);
+    operator.state.chargeOutcomes.push({ status: 'DP_PENDING_PAY_NO_DELIVERY' });
+    expect([await charge(), said().at(-1)]).toEqual([true, 'Внимание!']);
+    operator.next(PREPAY, { dropAnswer: true });
+    expect([await charge(), said().at(-1)]).toEqual([true, 'Не удалось оплатить товар']);
+    operator.next(PREPAY, { status: 500 });
+    expect([await charge(), said().at(-1)]).toEqual([false, expect.stringMatching(/^Не удалось оплатить товар: ./)]);
+    expect([went, store.hasGoodsWithReqPaymentInCurrentOrder]).toEqual([[], true]);
+  });
+});
+
+test('a scan takes an item off the issue unless its kind forbids that', async () => {
+  const { root, store } = await issuing(501);
+  const [item] = store.goods;
+  const stranger = findBuyerGroup(root, '502')?.goods[0];
+  if (!item || !stranger) throw new Error('No goods');
+  stranger.scannedCode = '555';
+  const cases: [Partial<GoodsFields>, string, boolean][] = [
+    [{ scannedCode: '1' }, 'Товар для снятия с выдачи не найден', true],
+    [{ paymentTypeValue: PaymentTypeValue.SRR }, 'заказом подмен', true],
+    [{ paymentTypeValue: PaymentTypeValue.SRK }, 'Товар поставщика', true],
+    [{ saleConditions: 513 }, 'нельзя снять сканером', true],
+    [{ saleConditions: 9 }, `Товар ${item.info?.name} снят с выдачи клиенту`, false],
+  ];
+  for (const [fields, message, stays] of cases) {
+    Object.assign(item, { scannedCode: '555', paymentTypeValue: PaymentTypeValue.BPC, saleConditions: 0 }, fields);
+    store.excludeFromDelivery('*isC');
+    expect([said().at(-1), item.willDelivery, stranger.willDelivery]).toEqual([expect.stringContaining(message), stays, true]);
+  }
+});
+
+test('packages are counted per buyer, start from zero at each choice, and only counts are stored', async () => {
+  const { root, store } = await atCounter();
+  const type = (size: string, price: number) => ({ goodsName: size, nmId: 1, size, price });
+  root.packagesUiStore.setPackagesList([type('s', 10), type('m', 20)]);
+  store.selectUserId('501');
+  store.setPackagesCount(['small', 'medium', 'large', 'huge'].map((size) => ({ type: `${size}PackageCount`, count: 1 })));
+  expect(store.packagesCount).toEqual({ count: 3, sum: 0.3 });
+
+  store.selectUserId(502);
+  await store.loadPackagesInfo();
+  expect([store.packagesCount.count, store.packagesInfo.map(({ userId }) => userId)]).toEqual([0, ['501']]);
+  store.selectUserId(501);
+  expect([store.packagesCount.count, await getData(STORAGE_KEY.PACKAGES_INFO)]).toEqual([0, []]);
+});
