@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { AppModal } from '@/Components/AppModal';
 import { AppText } from '@/Components/AppText';
 import { Description } from '@/Components/Description';
@@ -21,6 +22,7 @@ export const PaymentRequestForm = observer(function PaymentRequestForm({ handleG
     <AppModal
       {...sheet}
       propagateSwipe
+      style={styles.column}
       header="В списке на выдачу есть неоплаченные заказы"
       titleBtn={PAY_AND_ISSUE}
       onPressBtn={handleGiveGoodsPressBtn}
@@ -44,7 +46,14 @@ export const NewServicePayModal = observer(function NewServicePayModal({ handleG
     return handleGiveGoodsPressBtn();
   };
   return (
-    <AppModal {...sheet} propagateSwipe header="Остались неоплаченные товары" titleBtn={PAY_AND_ISSUE} onPressBtn={pay}>
+    <AppModal
+      {...sheet}
+      propagateSwipe
+      style={styles.column}
+      header="Остались неоплаченные товары"
+      titleBtn={PAY_AND_ISSUE}
+      onPressBtn={pay}
+    >
       <Notice>
         Выдача не завершена, остались неоплаченные товары. Попросите клиента оплатить товары или переведите товары в статус отмены. И
         проведите выдачу ещё раз.
@@ -53,3 +62,5 @@ export const NewServicePayModal = observer(function NewServicePayModal({ handleG
     </AppModal>
   );
 });
+
+const styles = StyleSheet.create({ column: { alignItems: 'stretch', paddingHorizontal: 0 } });

@@ -11,7 +11,9 @@ test.each([
   expect(parseBuyerQr(text)).toEqual({ buyerId, code1, code2 });
 });
 
-test.each(['123_12345_1234', '123_123456', '_123', '123', '123_12a', undefined])('%s is not', (text) => expect(isBuyerQr(text)).toBe(false));
+test.each(['123_12345_1234', '123_123456', '_123', '123', '123_12a', undefined])('%s is not', (text) =>
+  expect(isBuyerQr(text)).toBe(false),
+);
 
 test('a code has three or five characters', () => {
   expect(['', '12', '123', '-11', '1234', '12345', '123456'].filter(isValidCodeLength)).toEqual(['123', '-11', '12345']);

@@ -29,8 +29,8 @@ export async function issueSignboards(store: GiveGoodsUiStore) {
 export async function payAndIssue(store: GiveGoodsUiStore): Promise<PaymentSheet | null | undefined> {
   if (store.loading) return;
   const result = await deliver(store);
-  // A sheet would cover the message about the failure, and the form for a new code.
-  if (!result) return null;
+  // A sheet would cover the form for a new code.
+  if (!result) return store.isWrongBuyerCodeAfterSuspension ? null : undefined;
   switch (result.status) {
     case DeliveryPayStatus.OK_PAY_OK_DELIVERY:
       store.removeFromSuspend();

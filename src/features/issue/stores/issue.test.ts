@@ -46,9 +46,11 @@ async function issuing(id: number | string) {
 describe('finding the buyer', () => {
   test('a QR code opens the issue whatever the goods screen shows; the newer check takes the second code', async () => {
     const { root, store, scan, went } = await atCounter();
-    root.goodsScreenUiStore.setSearchText('Петров');
+    root.appStore.setSearchGoods('Петров');
     expect(await scan('501_123_12345')).toBe(DEFAULT);
-    expect(operator.requests(CHECK)).toMatchObject([{ path: expect.stringContaining('/v3/'), body: { buyer_sid: '501', buyer_code: 12345 } }]);
+    expect(operator.requests(CHECK)).toMatchObject([
+      { path: expect.stringContaining('/v3/'), body: { buyer_sid: '501', buyer_code: 12345 } },
+    ]);
     expect(store.goods.map(({ tryOn, buyerCode }) => [tryOn, buyerCode])).toEqual(Array(2).fill([true, '12345']));
     expect([went, spokenTexts]).toEqual([[Screens.giveGoods], ['Ячейка 12']]);
   });
@@ -119,7 +121,12 @@ describe('paying and issuing', () => {
       { buyer_code: 12345, delivery_ids: [kettle?.id, book?.id], decline_ids: [shirt?.id], small_package_count: 2, large_package_count: 0 },
     ]);
     expect(onServer(506).map(({ status }) => status)).toEqual(['GOODS_RECIEVED', 'GOODS_DECLINED', 'GOODS_RECIEVED']);
-    expect([went, store.readyGoods, kettle?.status, kettle?.tryOn]).toEqual([[Screens.deliveryFinished], [kettle, book], GoodsStatus.ready, false]);
+    expect([went, store.readyGoods, kettle?.status, kettle?.tryOn]).toEqual([
+      [Screens.deliveryFinished],
+      [kettle, book],
+      GoodsStatus.ready,
+      false,
+    ]);
   });
 
   test.each<[ChargeOutcome['status'], string | undefined, unknown[], string[], number]>([
@@ -135,12 +142,15 @@ describe('paying and issuing', () => {
     expect([went, shownAlerts.map(({ message }) => message), said(), store.readyGoods.length]).toEqual([[], alerts, messages, paid]);
   });
 
-  test.each([{ drop: true }, { dropAnswer: true }, { status: 500 }, { status: 401, times: 9 }])('%j is told and is no success', async (fault) => {
-    const { store, went } = await issuing(506);
-    operator.next(CHARGE, fault);
-    await payAndIssue(store);
-    expect([went, store.readyGoods, store.loading, flashes.at(-1)?.type]).toEqual([[], [], false, 'danger']);
-  });
+  test.each([{ drop: true }, { dropAnswer: true }, { status: 500 }, { status: 401, times: 9 }])(
+    '%j is told and is no success',
+    async (fault) => {
+      const { store, went } = await issuing(506);
+      operator.next(CHARGE, fault);
+      await payAndIssue(store);
+      expect([went, store.readyGoods, store.loading, flashes.at(-1)?.type]).toEqual([[], [], false, 'danger']);
+    },
+  );
 
   test('a late success names its own buyer and leaves the next issue alone', async () => {
     const { store, went } = await issuing(506);
@@ -158,7 +168,10 @@ describe('paying and issuing', () => {
     await refuseAll(store);
     expect(went).toEqual([]);
     await refuseAll(store);
-    expect([went, onServer(501).map(({ status }) => status)]).toEqual([[Screens.goods], ['GOODS_DECLINED', 'GOODS_DECLINED', 'GOODS_ONWAY']]);
+    expect([went, onServer(501).map(({ status }) => status)]).toEqual([
+      [Screens.goods],
+      ['GOODS_DECLINED', 'GOODS_DECLINED', 'GOODS_ONWAY'],
+    ]);
   });
 
   test('a failed registration for rating leaves no earlier buyer to get the stars', async () => {
@@ -194,7 +207,7 @@ describe('a code that changed during the try-on', () => {
     const { root, store, went } = await refused();
     updateCodeByQr(root, '503_777_77777');
     expect([store.buyerCode, shownAlerts.at(-1)?.message]).toEqual(['12345', 'Не удалось обновить код клиента.']);
-    root.goodsScreenUiStore.setSearchText('Петров');
+    root.appStore.setSearchGoods('Петров');
     updateCodeByQr(root, '501_42_54321');
     expect([store.buyerCode, store.isWrongBuyerCodeAfterSuspension]).toEqual(['042', false]);
     await payAndIssue(store);

@@ -18,7 +18,8 @@ export function useGoToGiveGoods() {
     issue.setBuyerCode('');
     issue.selectPickPointId(first.pickPointId);
     if (!isSuspended(group)) return navigation.navigate(Screens.verifyGive, group);
-    issue.setBuyerCode(first.buyerCode);
+    // An item that is cancelled, or came after the try-on began, holds no code.
+    issue.setBuyerCode((goods.find((item) => item.tryOn) ?? first).buyerCode);
     navigation.navigate(issue.hasGoodsWithReqPaymentInCurrentOrder ? Screens.goodsRequestPayment : Screens.giveGoods, group);
   };
 }

@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { chooseKeyboardScanner, stubCamera, stubSpeech, typeCode } from './scan';
+import { button, expect, openGoods, startWork, test, text } from './test';
+
+const findBuyer = (page: Page) => button(page, 'Найти клиента').click();
+
+test('a buyer is found by the QR code, charged, served and rated', async ({ page, operator }) => {
+  const camera = await stubCamera(page);
+  const spoken = await stubSpeech(page);
+  await startWork(page);
+  await openGoods(page);
+  await findBuyer(page);
+  await expect(text(page, 'Сканируйте QR-код клиента')).toBeVisible();
+  await camera.show('501_123_12345');
+  await expect(text(page, 'Всего товаров:')).toBeVisible();
+  await expect.poll(() => spoken).toEqual(['Ячейка 12']);
+
+  await button(page, 'Оплатить и выдать').dblclick();
+  await expect(text(page, 'Передайте клиенту его заказы')).toBeVisible();
+  await page.getByLabel('Оценка 5').click();
+  await button(page, 'Оценить и закрыть').click();
+  await expect(text(page, 'Петров Сергей')).toBeVisible();
+  await expect(text(page, 'Иванова Анна')).toBeHidden();
+  expect(operator.requests('delivery-decline-pay')).toHaveLength(1);
+});
+
+test('after a typed code the goods are refused by hand and by scan', async ({ page, operator }) => {
+  const [dress, boots] = operator.state.points.get(1)?.goods.values() ?? [];
+  Object.assign(boots ?? {}, { scanned_code: '555' });
+  await chooseKeyboardScanner(page);
+  await startWork(page);
+  await openGoods(page);
+  await text(page, 'Иванова Анна').click();
+  const code = page.getByLabel('Код клиента', { exact: true });
+  await code.fill('1234');
+  await expect(button(page, 'Проверить код')).toBeDisabled();
+  await code.fill('999');
+  await button(page, 'Проверить код').click();
+  await expect(text(page, 'Неверный код клиента')).toBeVisible();
+  await code.fill('123');
+  await button(page, 'Проверить код').click();
+
+  await button(page, 'Снять с выдачи').first().click();
+  await expect(button(page, 'Вернуть к выдаче')).toBeVisible();
+  await button(page, 'Снять с выдачи сканером').click();
+  await typeCode(page, '!MJAB');
+  await expect(text(page, 'Товар для снятия с выдачи не найден')).toBeVisible();
+  await typeCode(page, '*isC');
+  await expect(text(page, /^Товар .+ снят с выдачи клиенту$/)).toBeVisible();
+  await button(page, 'Назад').click();
+  await expect(button(page, 'Вернуть к выдаче')).toHaveCount(2);
+  await expect(text(page, 'Всего товаров:')).toBeHidden();
+  await button(page, 'Снять с выдачи').click();
+  await expect(text(page, 'Петров Сергей')).toBeVisible();
+  expect([dress?.status, boots?.status]).toEqual(['GOODS_DECLINED', 'GOODS_DECLINED']);
+});
+
+test('what must be paid first is charged once by itself, and again by the button', async ({ page, operator }) => {
+  operator.state.chargeOutcomes.push({ status: 'DP_PENDING_PAY_NO_DELIVERY' });
+  await chooseKeyboardScanner(page);
+  await startWork(page);
+  await openGoods(page);
+  await findBuyer(page);
+  await typeCode(page, '999_123');
+  await expect(text(page, 'Товары не найдены')).toBeVisible();
+  await button(page, 'Отмена').click();
+  await typeCode(page, '504_123_12345');
+  await expect(text(page, 'Обрабатываем списание денежных средств с клиента')).toBeVisible();
+  await expect(text(page, 'Внимание!')).toBeVisible();
+  await button(page, 'Списать денежные средства').click();
+  await expect(text(page, 'Товар оплачен')).toBeVisible();
+  await expect(button(page, 'Выдать')).toBeVisible();
+  expect(operator.requests('pay-before-delivery')).toHaveLength(2);
+});
+
+test('a pending payment, a changed code and a part payment do not end the issue', async ({ page, operator }) => {
+  const camera = await stubCamera(page);
+  operator.state.chargeOutcomes.push(
+    { status: 'DP_PENDING_PAY_NO_DELIVERY' },
+    { status: 'DP_PART_PAY_NO_DELIVERY', reason: 'Недостаточно средств' },
+  );
+  await startWork(page);
+  await openGoods(page);
+  await findBuyer(page);
+  await camera.show('506_123_12345');
+  const pay = button(page, 'Оплатить и выдать').last();
+  await pay.click();
+  await camera.hide();
+  await expect(text(page, 'В списке на выдачу есть неоплаченные заказы')).toBeVisible();
+
+  Object.assign(operator.state.buyers.get('506') ?? {}, { codes: [42, 54321] });
+  await pay.click();
+  await button(page, 'OK').click();
+  await expect(text(page, /^Код клиента изменился\./)).toBeVisible();
+  await button(page, 'Сканировать новый код клиента').click();
+  await camera.show('506_42_54321');
+  await expect(text(page, 'Коду успешно обновлён. Продолжайте выдачу')).toBeVisible();
+
+  await pay.click();
+  await expect(text(page, 'Остались неоплаченные товары')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('Причина отказа оплаты')).toHaveCount(2);
+  await pay.click();
+  await expect(text(page, 'Передайте клиенту его заказы')).toBeVisible();
+});
+
+test('a paused issue goes on without a code, also when its first item is not on try-on', async ({ page, operator }) => {
+  const [, ...tried] = [...(operator.state.points.get(1)?.goods.values() ?? [])].filter(({ buyer }) => buyer.user_id === 506);
+  for (const item of tried) item.try_on = true;
+  await startWork(page);
+  await openGoods(page);
+  await text(page, 'Волков Дмитрий').click();
+  await button(page, 'Оплатить и выдать').click();
+  await expect(text(page, 'Передайте клиенту его заказы')).toBeVisible();
+  expect(operator.requests('delivery-decline-pay')).toMatchObject([{ body: { buyer_code: -11 } }]);
+});
