@@ -73,10 +73,11 @@ test('what must be paid first is charged once by itself, and again by the button
   expect(operator.requests('pay-before-delivery')).toHaveLength(2);
 });
 
-test('a pending payment, a changed code and a part payment do not end the issue', async ({ page, operator }) => {
+test('a pending or refused payment, a changed code and a part payment do not end the issue', async ({ page, operator }) => {
   const camera = await stubCamera(page);
   operator.state.chargeOutcomes.push(
     { status: 'DP_PENDING_PAY_NO_DELIVERY' },
+    { status: 'DP_NO_PAY_NO_DELIVERY', reason: 'Карта заблокирована' },
     { status: 'DP_PART_PAY_NO_DELIVERY', reason: 'Недостаточно средств' },
   );
   await startWork(page);
@@ -87,6 +88,9 @@ test('a pending payment, a changed code and a part payment do not end the issue'
   await pay.click();
   await camera.hide();
   await expect(text(page, 'В списке на выдачу есть неоплаченные заказы')).toBeVisible();
+
+  await pay.click();
+  await button(page, 'Ок').click();
 
   Object.assign(operator.state.buyers.get('506') ?? {}, { codes: [42, 54321] });
   await pay.click();

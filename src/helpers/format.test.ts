@@ -1,6 +1,6 @@
 import { convertKeysToCamelCase } from './camelCase';
 import { getDate } from './dates';
-import { formatMoney, formatNumber, formatNumCurrency } from './format';
+import { formatMoney, formatNumber, formatNumCurrency, sumPrices } from './format';
 import { uuid4 } from './uuid';
 import { WEB_LINK_REGEXP } from './webLink';
 
@@ -56,3 +56,5 @@ test.each([
 ])('the web address in "%s" is %s', (text, address) => {
   expect(WEB_LINK_REGEXP.exec(text)?.[0]).toBe(address);
 });
+
+test('prices add up without a tail', () => expect([sumPrices([0.1, 0.2]), sumPrices([19.9, 0.1]), sumPrices([])]).toEqual([0.3, 20, 0]));

@@ -1,5 +1,6 @@
 import { navigationRef } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
+import { pressAlertButton } from '@/platform/alert.node';
 import { spokenTexts } from '@/platform/speech.node';
 import { getData, STORAGE_KEY } from '@/storage/keyValue';
 import { GoodsStatus, PaymentTypeValue } from '@/stores/enums';
@@ -138,7 +139,10 @@ describe('paying and issuing', () => {
   ])('%s hands nothing over', async (status, sheet, alerts, messages, paid) => {
     const { store, went } = await issuing(506);
     operator.state.chargeOutcomes.push({ status, reason: 'Нет денег' });
-    expect(await payAndIssue(store)).toBe(sheet);
+    const paying = payAndIssue(store);
+    await until(() => !store.loading);
+    if (alerts.length > 0) pressAlertButton('Ок');
+    expect(await paying).toBe(sheet);
     expect([went, shownAlerts.map(({ message }) => message), said(), store.readyGoods.length]).toEqual([[], alerts, messages, paid]);
   });
 
