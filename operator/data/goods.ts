@@ -26,6 +26,10 @@ export function cellOf(point: Point, buyer: BuyerRecord) {
   return cell;
 }
 
+export function freeCellIfEmpty(point: Point, owner: string) {
+  if (![...point.goods.values()].some((item) => buyerId(item.buyer) === owner && IN_CELL.includes(item.status))) point.cells.delete(owner);
+}
+
 /** Paid, and ready since yesterday, unless the fields say otherwise. Surplus has no buyer. */
 export function addGoods(state: State, point: Point, buyer: Buyer | undefined, product: Product, fields: Partial<GoodsRecord> = {}) {
   const id = nextId(state);

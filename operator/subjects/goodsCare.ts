@@ -1,4 +1,4 @@
-import { setStatus } from '../data/goods';
+import { buyerId, freeCellIfEmpty, setStatus } from '../data/goods';
 import { pointsOf, refuse, route } from '../route';
 import type { DefectClaim, GoodsRecord, GoodsStatus, User } from '../state';
 
@@ -47,7 +47,10 @@ export const goodsCare = [
     const held = [...point.goods.values()];
     const items = body.ids.map((id) => held.find((item) => item.id === id) ?? refuse(404, 'Товар не найден'));
     if (items.some(({ status }) => status !== 'GOODS_CANCEL' && status !== 'GOODS_DECLINED')) refuse(400, 'Товар нельзя утилизировать');
-    for (const item of items) setStatus(item, 'GOODS_NONE', { cell: 0 });
+    for (const item of items) {
+      setStatus(item, 'GOODS_NONE', { cell: 0 });
+      freeCellIfEmpty(point, buyerId(item.buyer));
+    }
     return { status: 'ok' };
   }),
 
@@ -63,7 +66,6 @@ export const goodsCare = [
     return { success: true };
   }),
 
-  // Also asked before a point is chosen.
   route<{ search_base64: string }>('POST base /api/v2/goods/find_by/shk', ({ state, user, body, origin }) => {
     const code = Buffer.from(body.search_base64, 'base64').toString().trim();
     const data = pointsOf(state, user).flatMap((point) => {

@@ -1,4 +1,4 @@
-import { buyerId, IN_CELL, setStatus } from '../data/goods';
+import { buyerId, freeCellIfEmpty, setStatus } from '../data/goods';
 import { refuse, route } from '../route';
 import type { GoodsRecord, Point, State } from '../state';
 
@@ -89,8 +89,7 @@ export const issue = [
     if (answer.status !== DONE) return answer;
     for (const item of delivered) setStatus(item, 'GOODS_RECIEVED', { try_on: false, payment_type: 'PAYMENT_BY_CARD' });
     for (const item of declined) setStatus(item, 'GOODS_DECLINED', { try_on: false });
-    if (![...point.goods.values()].some((item) => buyerId(item.buyer) === owner && IN_CELL.includes(item.status)))
-      point.cells.delete(owner);
+    freeCellIfEmpty(point, owner);
     return answer;
   }),
 ];

@@ -22,5 +22,5 @@ export function StatusChip({ status }: { status?: GoodsStatus | '' }) {
 
 const styles = StyleSheet.create({
   chip: { minHeight: 20, justifyContent: 'center', paddingHorizontal: 6, borderWidth: 1, borderRadius: 6 },
-  text: { fontSize: rem(1), fontWeight: '600' },
+  text: { fontSize: rem(1.1), fontWeight: '500' },
 });
