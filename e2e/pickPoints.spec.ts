@@ -9,6 +9,7 @@ test('after a failed choice the old point stays, on the screen and in the reques
   operator.next('/switch', { status: 500 });
   await button(page, /Казань/).click();
   await expect(text(page, 'Ошибка выбора ПВЗ')).toBeVisible();
+  await expect(text(page, 'Сервер ответил ошибкой 500')).toBeVisible();
   await expect(eyeOf(page, /Тверская/)).toBeVisible();
 
   await button(page, 'Загруженность 37%').click();
