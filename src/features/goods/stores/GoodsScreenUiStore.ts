@@ -132,6 +132,8 @@ export class GoodsScreenUiStore {
   }
 
   get groupDateAndUser(): DateSection<BuyerGroup>[] {
+    // The tab that is being left still observes this, and would have all goods of the next one grouped by date.
+    if (this.goodsTab !== GoodsTab.issued) return [];
     const { appStore, goodsStore } = this.rootStore;
     const sections = this.getGroupDate((goods) => goodsStore.getGroupGoodsByUser(goods));
     const typed = appStore.searchGoods.toLowerCase();
