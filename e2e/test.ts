@@ -27,6 +27,7 @@ export const test = base.extend<{ operator: RunningOperator }, { server: Running
   page: async ({ page }, use) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    page.on('console', (line) => line.text().startsWith('An action failed:') && errors.push(line.text()));
     await use(page);
     expect(errors, 'errors that nobody caught').toEqual([]);
   },

@@ -7,5 +7,5 @@ export function reportFailure(error: unknown): void {
   // The response policy has dealt with it, and the error holds the request's token.
   if (isAxiosError(error)) return;
   errorReporter.captureException(error);
-  if (!appManifest.isRelease && process.env.NODE_ENV !== 'test') console.error(error);
+  if (!appManifest.isRelease && process.env.NODE_ENV !== 'test') console.error('An action failed:', error);
 }
