@@ -36,6 +36,8 @@ export class GoodsLoader {
   readonly ppIdToLastDate = new Map<number, string>();
   /** The statuses of a point that were loaded in full, and that the loads of changes have kept up to date since. */
   readonly #known = new Map<number, Set<GoodsStatus>>();
+  /** A last date that was given up: what has left its status since then, no full load tells. */
+  readonly #gapFrom = new Map<number, string>();
   readonly #running = new Map<string, Promise<Goods[]>>();
 
   constructor(private readonly rootStore: RootStore) {}
@@ -56,6 +58,7 @@ export class GoodsLoader {
       const full = this.load(pickPointId, inFull);
       const latest = updatedFrom ? this.load(pickPointId, undefined, { updatedFrom }) : full;
       await whenAllEnded([latest, full]);
+      if (inFull.length) await this.#traceMissing(pickPointId, inFull, await full);
       for (const status of inFull) known.add(status);
       const lastDate = newestStatusDate(await latest);
       if (lastDate) this.ppIdToLastDate.set(pickPointId, lastDate);
@@ -66,7 +69,20 @@ export class GoodsLoader {
     }
   }
 
+  /** Goods that are held but were not in the full answer would stay in their list for good: ask what became of them. */
+  async #traceMissing(pickPointId: number, statuses: readonly GoodsStatus[], answer: readonly Goods[]) {
+    const updatedFrom = this.#gapFrom.get(pickPointId);
+    if (!updatedFrom) return;
+    const answered = new Set(answer.map(({ storeId }) => storeId));
+    const isMissing = (item: Goods) => item.pickPointId === pickPointId && statuses.includes(item.status) && !answered.has(item.storeId);
+    if (!this.rootStore.goodsStore.list.some(isMissing)) return;
+    await this.load(pickPointId, undefined, { updatedFrom });
+    this.#gapFrom.delete(pickPointId);
+  }
+
   #forget(pickPointId: number) {
+    const lastDate = this.ppIdToLastDate.get(pickPointId);
+    if (lastDate && !this.#gapFrom.has(pickPointId)) this.#gapFrom.set(pickPointId, lastDate);
     this.ppIdToLastDate.delete(pickPointId);
     this.#known.delete(pickPointId);
   }

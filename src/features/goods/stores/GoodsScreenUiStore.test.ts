@@ -179,6 +179,21 @@ describe('loading', () => {
     expect(names(store.toIssue)).toContain('Иванова Анна');
   });
 
+  test.each([
+    ['no answer', { drop: true }],
+    ['an empty answer', { body: { data: [] } }],
+  ])('goods issued elsewhere after %s leave the list with the full load that follows', async (_, fault) => {
+    const { store, asked, show } = await goodsScreen();
+    await show(GoodsTab.atPickPoint);
+    operator.next(LIST, fault);
+    await store.loadCurrentGoods().catch(() => {});
+    for (const item of point().goods.values()) if (item.buyer.user_id === 507) setStatus(item, 'GOODS_RECIEVED');
+    asked();
+    await store.loadCurrentGoods();
+    expect(names(store.toIssue)).not.toContain('Новикова Мария');
+    expect(asked()).toEqual([...FULL, 'changes']);
+  });
+
   test('the returns ask for goods brought back after receipt in full, until that is answered', async () => {
     const { store, asked, show } = await goodsScreen();
     await show(GoodsTab.atPickPoint);
