@@ -35,8 +35,8 @@ function historyOf(item: GoodsRecord, staff: User[]) {
 }
 
 const buyersClaim = (origin: string) => ({
-  status: 'DeclineClaimStatusSent',
-  type: 'DeclineClaimDefect',
+  status: 'Заявка отправлена',
+  type: 'Брак',
   description: 'Разошёлся шов, бирки на месте.',
   files: JSON.stringify([`${origin}/samples/photo.png`, `${origin}/samples/video.mp4`]),
 });

@@ -1,8 +1,6 @@
 import type {
   AutoWriteOffSkReason,
   CellBoxType,
-  ClaimStatus,
-  ClaimType,
   DefectType,
   GoodsStatus,
   RepackPackage,
@@ -80,7 +78,7 @@ export interface Defect {
 
 export interface FoundGoodsRecord {
   /** The claim's `files` are JSON text. */
-  good: GoodsRecord & { goodDeclineClaim?: { status: ClaimStatus; type: ClaimType; description?: string; files?: string } | null };
+  good: GoodsRecord & { goodDeclineClaim?: { status?: string; type?: string; description?: string; files?: string } | null };
   statusHistory?: { dt: string; statusName: string; fullName: string; phone: number | string }[];
 }
 
