@@ -3,7 +3,7 @@ import { expect, openGoods, startWork, tab, test } from '../e2e/test';
 import { startOperator } from '../operator/server';
 import { compare, report } from './measure';
 
-/** From the tap on the tab to the frame that shows its rows. The goods are on the device already. */
+/** From the tap on the tab to the frame that shows its rows. The goods are loaded and grouped already: `goods.logic.ts` times that. */
 async function firstRows(page: Page) {
   await page.bringToFront();
   await tab(page, 'ВЫДАНО').click();
@@ -37,5 +37,5 @@ test('first rows of 15,000 goods', async ({ page, context, operator }) => {
     () => firstRows(plainPage),
   );
   await plain.stop();
-  report({ name: 'First rows of 15,000 goods to issue / a list of plain texts', ...times, unit: 'ms', atMost: 1.5 });
+  report({ name: 'First rows of 15,000 goods, already grouped / a list of plain texts', ...times, unit: 'ms', atMost: 1.5 });
 });
