@@ -5,7 +5,7 @@ import { text } from 'node:stream/consumers';
 import { controlRoutes } from './control';
 import type { DataSet } from './data';
 import type { Fault } from './faults';
-import { fileAnswer } from './files';
+import { fileAnswer, requestedPart } from './files';
 import { type LoggedRequest, Operator } from './Operator';
 import { Answer, type Route } from './route';
 import { routes } from './subjects';
@@ -34,7 +34,10 @@ export async function startOperator({ port, page, dataSet }: Options) {
   const table = [...routes, ...controlRoutes(operator)];
 
   async function serve(request: IncomingMessage, response: ServerResponse) {
-    const send = ({ status, body, type }: Answer) => void response.writeHead(status, { ...cors, 'Content-Type': type }).end(body);
+    const send = (answer: Answer) => {
+      const { status, body, headers } = requestedPart(answer, request.headers.range);
+      response.writeHead(status, { ...cors, ...headers, 'Content-Type': answer.type }).end(body);
+    };
     // Bytes that are no answer: a browser silently repeats a call whose connection merely closes.
     const drop = () => void request.socket.end('dropped\r\n\r\n');
     if (request.method === 'OPTIONS') return send(new Answer(204));

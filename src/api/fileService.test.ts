@@ -129,3 +129,21 @@ test('a failed deletion is reported and passed on', async () => {
   await expect(fileService.deleteFilesFromCacheByUri([{ url: 'file:///a' }])).rejects.toThrow('busy');
   expect(reported.messages).toMatchObject([{ text: 'Ошибка удаления файлов из кэша: busy', context: { level: 'error' } }]);
 });
+
+test('the stand-in hands out a video by ranges, without which an iPhone plays nothing', async () => {
+  const url = `${operator.url}/samples/video.mp4`;
+  const whole = await download(url);
+  const size = whole.length;
+  const ranges = [
+    ['0-1', 0, 1],
+    ['10-', 10, size - 1],
+    ['-4', size - 4, size - 1],
+    [`5-${size + 9}`, 5, size - 1],
+  ] as const;
+  for (const [range, start, end] of ranges) {
+    const answer = await fetch(url, { headers: { Range: `bytes=${range}` } });
+    expect([answer.status, answer.headers.get('Content-Range')]).toEqual([206, `bytes ${start}-${end}/${size}`]);
+    expect(Buffer.from(await answer.arrayBuffer()).equals(whole.subarray(start, end + 1))).toBe(true);
+  }
+  expect((await fetch(url, { headers: { Range: `bytes=${size}-` } })).status).toBe(416);
+});
