@@ -1,11 +1,10 @@
-import { useRef } from 'react';
-import type { TextInput } from 'react-native';
 import { AppTextInput } from '@/Components/AppTextInput';
 import { BaseScreen, type BaseScreenProps } from '@/Components/BaseScreen';
 import { Description } from '@/Components/Description';
 import { FromItem } from '@/Components/FromItem';
 import { type BarcodeRule, isValidBarcode as defaultRule } from './codeRules';
 import { useHeldFocus } from './useHeldFocus';
+import { useTypedCodes } from './useTypedCodes';
 
 export interface AppBarCodeFormProps extends BaseScreenProps {
   /** Called for every submitted code, also for one that the rule refuses. */
@@ -16,7 +15,7 @@ export interface AppBarCodeFormProps extends BaseScreenProps {
 
 /** Takes the codes of a hardware scanner, which types like a keyboard and ends each code with Enter. */
 export function AppBarCodeForm({ onChange, isValidBarcode = defaultRule, textInfo, children, ...frame }: AppBarCodeFormProps) {
-  const field = useRef<TextInput>(null);
+  const { field, onChangeText, takeCode } = useTypedCodes();
   const takeFocusBack = useHeldFocus(field);
 
   return (
@@ -34,9 +33,10 @@ export function AppBarCodeForm({ onChange, isValidBarcode = defaultRule, textInf
           autoCorrect={false}
           blurOnSubmit={false}
           onBlur={takeFocusBack}
-          onSubmitEditing={({ nativeEvent: { text } }) => {
-            field.current?.clear();
-            onChange(text, isValidBarcode(text));
+          onChangeText={onChangeText}
+          onSubmitEditing={({ nativeEvent }) => {
+            const code = takeCode(nativeEvent.text);
+            onChange(code, isValidBarcode(code));
           }}
         />
       </FromItem>

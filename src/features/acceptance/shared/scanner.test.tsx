@@ -111,6 +111,19 @@ describe('the form of a hardware scanner', () => {
     ]);
   });
 
+  test.each([
+    ['the phone has not cleared the field', ['111', '111222', '111222111'], ['111', '222', '111']],
+    ['it has cleared the field', ['111', '111', '222'], ['111', '111', '222']],
+  ])('codes stay apart when %s', (_, texts, codes) => {
+    const onChange = jest.fn();
+    render(<AppBarCodeForm onChange={onChange} />);
+    for (const text of texts) {
+      fireEvent.changeText(field(), text);
+      fireEvent(field(), 'submitEditing', { nativeEvent: { text } });
+    }
+    expect(onChange.mock.calls.map(([code]) => code)).toEqual(codes);
+  });
+
   test('it takes the focus back, but not from under a sheet', async () => {
     const form = (sheet: boolean) => (
       <AppBarCodeForm onChange={jest.fn()}>
