@@ -3,6 +3,7 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { MODALS_STATUS, type ModalEntry, useCustomModalStore } from '@/helpers/modalQueue';
+import { onHardwareBack } from '@/platform/backButton';
 import { FLICK_SPEED, SPRING_BACK, useUsableHeight } from './sheetLayout';
 
 const OPEN_MS = 500;
@@ -48,6 +49,16 @@ export function useSheet(entry: ModalEntry, restOffset: number | undefined, clos
   useEffect(() => {
     if (modalStatus === MODALS_STATUS.TO_CLOSE) close();
   }, [modalStatus, close]);
+
+  // The sheet is no window: the key would reach the screen beneath it, or leave the application.
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        close();
+        return true;
+      }),
+    [close],
+  );
 
   const drag = useMemo(() => {
     const rest = restOffset ?? 0;
