@@ -1,14 +1,62 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
+import { isIOS } from '@/platform/os';
+
+/** A window that iOS has never shown never reports its end. */
+const LONGEST_CLOSING_MS = 1000;
 
 let openWindows = 0;
+const closingWindows = new Set<Promise<void>>();
 
 export const isWindowOpen = () => openWindows > 0;
 
+/** Gives the function that ends the closing. */
+function beginClosing() {
+  let end = () => {};
+  const closing = new Promise<void>((resolve) => {
+    const limit = setTimeout(() => end(), LONGEST_CLOSING_MS);
+    end = () => {
+      clearTimeout(limit);
+      closingWindows.delete(closing);
+      resolve();
+    };
+  });
+  closingWindows.add(closing);
+  return end;
+}
+
+/** iOS opens no window while another closes, and React Native does not try again: the window waits for its turn. */
+function useTurn(visible: boolean) {
+  const [hasTurn, setHasTurn] = useState(false);
+  const endClosing = useRef<() => void>(undefined);
+
+  useEffect(() => {
+    if (!isIOS || !visible) return;
+    let isWanted = true;
+    let isShown = false;
+    const show = () => {
+      isShown = isWanted;
+      if (isWanted) setHasTurn(true);
+    };
+    if (closingWindows.size > 0) void Promise.all(closingWindows).then(show);
+    else show();
+    return () => {
+      isWanted = false;
+      setHasTurn(false);
+      if (isShown) endClosing.current = beginClosing();
+    };
+  }, [visible]);
+
+  useEffect(() => () => endClosing.current?.(), []);
+
+  return { isShown: visible && (hasTurn || !isIOS), onDismiss: () => endClosing.current?.() };
+}
+
 /** A transparent modal window, mounted anew for each opening: in a browser such windows lie in the order of their mounting. */
-export function ModalWindow({ visible = false, ...rest }: ModalProps) {
-  const [last, setLast] = useState({ visible, openings: visible ? 1 : 0 });
-  if (last.visible !== visible) setLast({ visible, openings: last.openings + (visible ? 1 : 0) });
+export function ModalWindow({ visible = false, ...rest }: Omit<ModalProps, 'onDismiss'>) {
+  const { isShown, onDismiss } = useTurn(visible);
+  const [last, setLast] = useState({ isShown, openings: isShown ? 1 : 0 });
+  if (last.isShown !== isShown) setLast({ isShown, openings: last.openings + (isShown ? 1 : 0) });
 
   useEffect(() => {
     if (!visible) return;
@@ -17,5 +65,15 @@ export function ModalWindow({ visible = false, ...rest }: ModalProps) {
   }, [visible]);
 
   if (last.openings === 0) return null;
-  return <Modal key={last.openings} transparent statusBarTranslucent navigationBarTranslucent visible={visible} {...rest} />;
+  return (
+    <Modal
+      key={last.openings}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...rest}
+      visible={isShown}
+      onDismiss={onDismiss}
+    />
+  );
 }

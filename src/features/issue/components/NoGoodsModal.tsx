@@ -1,11 +1,9 @@
-import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppButton } from '@/Components/AppButton';
 import { AppText } from '@/Components/AppText';
 import { ModalWindow } from '@/Components/ModalWindow';
 import { globalsStyles, rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
-import { isAndroid } from '@/platform/os';
 
 export interface NoGoodsModalProps {
   isVisible: boolean;
@@ -14,21 +12,13 @@ export interface NoGoodsModalProps {
 }
 
 export function NoGoodsModal({ isVisible, onHide, setPackagesModalVisible }: NoGoodsModalProps) {
-  const wantsPackages = useRef(false);
-
-  const onHidden = () => {
-    if (wantsPackages.current) setPackagesModalVisible(true);
-    wantsPackages.current = false;
-  };
   const sellPackages = () => {
-    wantsPackages.current = true;
     onHide();
-    // iOS opens no window while another closes; Android does, and never reports the end.
-    if (isAndroid) onHidden();
+    setPackagesModalVisible(true);
   };
 
   return (
-    <ModalWindow visible={isVisible} animationType="fade" onRequestClose={onHide} onDismiss={onHidden}>
+    <ModalWindow visible={isVisible} animationType="fade" onRequestClose={onHide}>
       <View style={[styles.backdrop, globalsStyles.centered]}>
         <Pressable accessible={false} tabIndex={-1} onPress={onHide} style={StyleSheet.absoluteFill} />
         <View style={styles.box}>
