@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { AppButton } from './AppButton';
 import { Description } from './Description';
 import { Header } from './Header';
-import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
 import { KeyboardScrollView } from './KeyboardScrollView';
+import { KeyboardSpace } from './KeyboardSpace';
 import { LoadingOverlay } from './LoadingOverlay';
 import type { PressHandler } from './useButtonDisable';
 
@@ -30,46 +30,46 @@ export interface BaseScreenProps {
   showSpinner?: boolean;
   spinnerStyle?: StyleProp<ViewStyle>;
   spinnerChildren?: ReactNode;
+  /** Ends the frame above the keyboard, as a frame with a bar does by itself. */
   showKeyboardAvoiding?: boolean;
-  keyboardVerticalOffset?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 export function BaseScreen(props: BaseScreenProps) {
   const { actions, onPressBtn } = props;
   const hasBar = Boolean(onPressBtn || actions);
+  const [barHeight, setBarHeight] = useState(0);
 
-  const frame = (
+  return (
     <View style={[styles.frame, props.style]}>
       {props.beforeContent}
-      <ContentArea {...props}>
+      <ContentArea {...props} barHeight={hasBar ? barHeight : 0}>
         <Header style={styles.header}>{props.header}</Header>
         {props.children}
         {hasBar && !props.hideFreeSpaceHeight && <View style={styles.freeSpace} />}
       </ContentArea>
       {hasBar && (
-        <View style={styles.bar}>
+        <View style={styles.bar} onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
           {actions}
           {onPressBtn && <AppButton type="primary" size="full" title={props.titleBtn} disabled={props.disableBtn} onPress={onPressBtn} />}
         </View>
       )}
       {props.afterContent}
+      {(hasBar || props.showKeyboardAvoiding) && <KeyboardSpace />}
       {props.showSpinner && <LoadingOverlay style={props.spinnerStyle}>{props.spinnerChildren}</LoadingOverlay>}
     </View>
   );
-
-  if (!props.showKeyboardAvoiding) return frame;
-  return <KeyboardAvoidingArea offset={props.keyboardVerticalOffset}>{frame}</KeyboardAvoidingArea>;
 }
 
 BaseScreen.Header = Header;
 BaseScreen.Description = Description;
 
-function ContentArea({ children, ...props }: BaseScreenProps) {
+function ContentArea({ children, barHeight, ...props }: BaseScreenProps & { barHeight: number }) {
   const paddings = [!props.noHorizontalPadding && styles.sides, !props.noVerticalPadding && styles.ends, props.scrollStyle];
   if (props.disableScroll) return <View style={[styles.fill, paddings]}>{children}</View>;
   return (
     <KeyboardScrollView
+      barHeight={barHeight}
       keyboardShouldPersistTaps="handled"
       refreshControl={props.refreshControl}
       contentContainerStyle={[styles.grow, paddings]}

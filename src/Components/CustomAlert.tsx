@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { AppText } from './AppText';
-import { KeyboardAvoidingArea } from './KeyboardAvoidingArea';
 import { KeyboardDismissArea } from './KeyboardDismissArea';
+import { KeyboardSpace } from './KeyboardSpace';
 import { ModalWindow } from './ModalWindow';
 import { Spinner } from './Spinner';
 
@@ -32,23 +32,22 @@ export function CustomAlert({
   return (
     <ModalWindow visible={visible} animationType="fade" onRequestClose={() => onPress()}>
       <View style={styles.dimming} />
-      <KeyboardAvoidingArea>
-        <KeyboardDismissArea style={styles.backdrop}>
-          <View style={styles.box}>
-            <AppText style={styles.title}>{title}</AppText>
-            <View style={styles.messageLine}>
-              <AppText style={styles.message}>{message}</AppText>
-            </View>
-            {children}
-            <Pressable accessibilityRole="button" onPress={() => onPress()} style={[styles.button, btnStyle]}>
-              <AppText selectable={false} style={styles.buttonText}>
-                {btnText}
-              </AppText>
-            </Pressable>
-            {isLoading && <Spinner absolute style={styles.spinner} />}
+      <KeyboardDismissArea style={styles.backdrop}>
+        <View style={styles.box}>
+          <AppText style={styles.title}>{title}</AppText>
+          <View style={styles.messageLine}>
+            <AppText style={styles.message}>{message}</AppText>
           </View>
-        </KeyboardDismissArea>
-      </KeyboardAvoidingArea>
+          {children}
+          <Pressable accessibilityRole="button" onPress={() => onPress()} style={[styles.button, btnStyle]}>
+            <AppText selectable={false} style={styles.buttonText}>
+              {btnText}
+            </AppText>
+          </Pressable>
+          {isLoading && <Spinner absolute style={styles.spinner} />}
+        </View>
+      </KeyboardDismissArea>
+      <KeyboardSpace />
     </ModalWindow>
   );
 }

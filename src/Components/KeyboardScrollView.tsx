@@ -2,8 +2,9 @@ import type { ScrollViewProps } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 const MARGIN_ABOVE_KEYBOARD = 120;
+const MARGIN_ABOVE_BAR = 24;
 
-/** Keeps the focused field above the keyboard. Needs the library's `KeyboardProvider` at the root. */
-export function KeyboardScrollView(props: ScrollViewProps) {
-  return <KeyboardAwareScrollView bottomOffset={MARGIN_ABOVE_KEYBOARD} {...props} />;
+/** Keeps the focused field above the keyboard and the bar that stands on it. Needs the library's `KeyboardProvider` at the root. */
+export function KeyboardScrollView({ barHeight = 0, ...props }: ScrollViewProps & { barHeight?: number }) {
+  return <KeyboardAwareScrollView bottomOffset={Math.max(MARGIN_ABOVE_KEYBOARD, barHeight + MARGIN_ABOVE_BAR)} {...props} />;
 }

@@ -47,7 +47,6 @@ const CellSheet = observer(function CellSheet({ buyer, goods }: { buyer: Buyer; 
       onSwipeComplete={() => store.setSelectedBayerId(null)}
       showSpinner={store.updatingCell}
       showKeyboardAvoiding
-      keyboardVerticalOffset={140}
       titleBtn="ОБНОВИТЬ"
       disableBtn={!text || cell === currentCell}
       onPressBtn={update}

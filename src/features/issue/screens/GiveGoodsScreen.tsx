@@ -64,7 +64,6 @@ export const GiveGoodsScreen = observer(function GiveGoodsScreen() {
       noVerticalPadding
       hideFreeSpaceHeight
       showKeyboardAvoiding
-      keyboardVerticalOffset={100}
       beforeContent={totals}
       actions={actions}
       showSpinner={store.loading && sheet !== 'paymentRequest'}

@@ -29,7 +29,7 @@ export const VerifyGiveScreens = observer(function VerifyGiveScreens() {
   );
 
   return (
-    <BaseScreen showKeyboardAvoiding keyboardVerticalOffset={100} hideFreeSpaceHeight actions={actions} showSpinner={store.isBusy}>
+    <BaseScreen showKeyboardAvoiding hideFreeSpaceHeight actions={actions} showSpinner={store.isBusy}>
       <PickPointRingModal />
       {store.hasGoodsWithReqPaymentInCurrentOrder ? (
         <MsgAlert>{PAY_FIRST}</MsgAlert>
