@@ -13,7 +13,7 @@ const TABLE = {
   home: 'signedOut: none',
   login: 'signedOut: HeaderDefault {"headerLeft":false}',
   codeValidate: 'signedOut: HeaderDefault {"headerLeft":false}',
-  deliveryFinished: 'signedIn: HeaderDefault {"headerLeft":false}',
+  deliveryFinished: 'signedIn: default',
   gradeUsers: 'drawer: default',
   giveGoodsCourier: 'signedIn: HeaderCourier',
   giveGoodsCourierCellList: 'signedIn: HeaderCourier',

@@ -1,5 +1,5 @@
 import type { Courier, CourierProduct } from '@/api/requests/goods.types';
-import { headerBack, headerDefault, headerFindUser, headerOrder, headerTitle } from '@/navigation/headers/common';
+import { headerBack, headerFindUser, headerOrder, headerTitle } from '@/navigation/headers/common';
 import type { FeatureRoute, RouteHeader } from '@/navigation/route';
 import { Screens } from '@/navigation/screens';
 import type { BuyerGroup } from '@/stores/goods/groupByBuyer';
@@ -54,13 +54,7 @@ export const routes: FeatureRoute[] = [
     header: headerFindUser(),
     getComponent: () => require('./screens/UpdateBuyerCodeScreen').UpdateBuyerCodeScreen,
   },
-  {
-    key: 'deliveryFinished',
-    groups: ['signedIn'],
-    // The menu would open unseen, beneath this screen.
-    header: headerDefault({ headerLeft: false }),
-    getComponent: () => require('./screens/DeliveryFinishedScreen').DeliveryFinishedScreen,
-  },
+  { key: 'deliveryFinished', groups: ['signedIn'], getComponent: () => require('./screens/DeliveryFinishedScreen').DeliveryFinishedScreen },
   { key: 'gradeUsers', groups: ['drawer'], getComponent: () => require('./screens/GradeUsersScreen').GradeUsersScreen },
   {
     key: 'giveGoodsCourier',
