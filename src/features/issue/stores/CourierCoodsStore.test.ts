@@ -89,11 +89,18 @@ test('couriers 7 and "7" differ, and no write loses the issues of another point,
   expect(await stored()).toBeUndefined();
 });
 
-test('a stored entry of another shape leaves the list as it is', async () => {
+test('a paused issue keeps its marks when the goods screen asks for the stored issues again', async () => {
   await appAtPoint(operator);
-  await suspend(7);
-  await storeData(STORAGE_KEY.SUSPEND_COURIER_GOODS, { 1: 'text' });
+  await scan();
+  store.markCellDeliveryReady(41);
   await store.loadStoredSuspendedGoods();
+  expect(store.currentPickPointSuspendedCourierGoods[0]?.goods.get(41)?.isCellDeliveryReady).toBe(true);
+});
+
+test('a stored entry of another shape counts as none', async () => {
+  await appAtPoint(operator);
+  await storeData(STORAGE_KEY.SUSPEND_COURIER_GOODS, { 1: 'text' });
+  await suspend(7);
   expect(pausedIds()).toEqual([7]);
 });
 

@@ -172,7 +172,9 @@ export class CourierCoodsStore {
     await (issues.size ? storeData(STORAGE_KEY.SUSPEND_COURIER_GOODS, toStored(issues)) : clearData(STORAGE_KEY.SUSPEND_COURIER_GOODS));
   }
 
+  /** Reads once: from then on the memory is ahead of the device, by the cells collected since the last write. */
   async loadStoredSuspendedGoods() {
+    if (this.restored) return;
     const before = this.suspendedCourierGoods;
     const stored = await getData<StoredIssues>(STORAGE_KEY.SUSPEND_COURIER_GOODS);
     // A change made meanwhile is newer than what was read.
