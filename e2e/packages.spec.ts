@@ -48,7 +48,13 @@ test('packages are sold to a buyer without goods', async ({ page, operator }) =>
 
   await button(page, 'Больше').click({ clickCount: 10 });
   await expect(button(page, 'Больше')).toBeDisabled();
-  await button(page, 'Выдать').click();
+  // Taps on, also while the sheet slides away.
+  await button(page, 'Выдать').evaluate(async (order: HTMLElement) => {
+    while (order.isConnected) {
+      order.click();
+      await new Promise(requestAnimationFrame);
+    }
+  });
   await expect(text(page, 'Пакеты необходимо выдать клиенту')).toBeVisible();
   expect([...operator.state.packageOrders.values()]).toMatchObject([{ buyer_sid: '510', small_package_count: 10 }]);
   await typeCode(page, '511_123_12345');

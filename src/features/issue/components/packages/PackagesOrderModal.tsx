@@ -11,6 +11,8 @@ export const PackagesOrderModal = observer(function PackagesOrderModal({ isVisib
   useEffect(() => void packagesUiStore.loadPackages(), [packagesUiStore]);
 
   const order = async (rows: PackageRow[]) => {
+    // The sheet takes presses while it slides away, and after a quick answer a double tap would be a second order.
+    if (!isVisible || store.loading) return;
     if (totalCount(countsOfRows(rows)) === 0) return showModal('Внимание', 'Не выбраны пакеты', true);
     store.setPackagesCount(rows);
     await store.orderPackages();
