@@ -1,3 +1,4 @@
+import { errorText } from '@/helpers/errorText';
 import { type RepackingStatuses, TransferboxAction, TransferboxType } from '@/stores/enums';
 import { createRequestMeta } from '../http';
 import { path } from '../url';
@@ -92,8 +93,8 @@ export const boxRequests = {
         user_id,
         buyer_code,
       })
-      .catch((error: Error) => {
-        throw new Error(error.message);
+      .catch((error) => {
+        throw new Error(errorText(error));
       }),
   getGoodsMark: ({ shk }: { shk: number | string }) => base.camel.get<DefectMarkRecord>('api/v2/goods/get-mark', { shk }),
 
