@@ -1,5 +1,6 @@
 import { autorun, runInAction } from 'mobx';
 import { GoodsTab } from '@/features/goods/shared/tabs';
+import { findBuyerGroup } from '@/features/issue/stores/startIssue';
 import { GoodsStatus } from '@/stores/enums';
 import { appAtPoint, startApp, withOperator } from '@/testing/app';
 import { compare, report } from './measure';
@@ -87,4 +88,31 @@ test('a letter typed into the search of 15,000 goods', async () => {
   stop();
   expect([texts.length >= 15_000, found > 0 && found < 1000]).toEqual([true, true]);
   report({ name: 'A letter typed into the search of 15,000 goods / a plain filter', ...times, unit: 'ms', atMost: 2 });
+});
+
+test('a buyer found among 45,000 goods', async () => {
+  const records = answers().flatMap((page) => JSON.parse(page).data);
+  const root = await appAtPoint(operator);
+  const { goodsStore, goodsFactory, giveGoodsUiStore: store } = root;
+  const all = ['a', 'b', 'c'].flatMap((copy) => records.map((record) => ({ ...record, item_uid: copy + record.item_uid })));
+  goodsStore.putEntity(goodsFactory.createGoods(all, 1));
+  let shown = 0;
+  const stop = autorun(() => {
+    shown = store.goods.length + store.canceled.length + store.readyGoods.length;
+  });
+
+  const ids = [1, 2, 3, 4, 5].map((fifth) => String(all[fifth * 2900].buyer.user_id));
+  const perBuyer = (find: (id: string) => unknown) => () => timed(() => ids.map(find)).ms / ids.length;
+  const times = await compare(
+    perBuyer((id) => {
+      const group = findBuyerGroup(root, id);
+      store.selectUserId(id);
+      store.selectPickPointId(group?.goods[0]?.pickPointId);
+    }),
+    perBuyer((id) => all.filter(({ buyer }) => String(buyer.user_id) === id)),
+  );
+  stop();
+  expect([goodsStore.size >= 45_000, shown > 0]).toEqual([true, true]);
+  // Two walks: one for the buyer's group, one for the goods of the issue.
+  report({ name: 'A buyer found among 45,000 goods / a plain filter', ...times, unit: 'ms', atMost: 4 });
 });
