@@ -4,6 +4,24 @@ import { button, expect, openGoods, startWork, test, text } from './test';
 
 const findBuyer = (page: Page) => button(page, 'Найти клиента').click();
 
+/** Takes up a paused issue while the goods screen still loads. The result lets that load end, with every item anew. */
+async function resumeDuringLoad(page: Page, buyer: string) {
+  let release = () => {};
+  const released = new Promise<void>((done) => {
+    release = done;
+  });
+  await findBuyer(page);
+  await page.route(/updatedFrom/, async (route) => {
+    const url = new URL(route.request().url());
+    url.searchParams.delete('filter.updatedFrom');
+    await released;
+    await route.continue({ url: url.href });
+  });
+  await Promise.all([page.waitForRequest(/updatedFrom/), page.goBack()]);
+  await text(page, buyer).click();
+  return release;
+}
+
 test('a buyer is found by the QR code, charged, served and rated', async ({ page, operator }) => {
   const camera = await stubCamera(page);
   const spoken = await stubSpeech(page);
@@ -116,4 +134,39 @@ test('a paused issue goes on without a code, also when its first item is not on 
   await button(page, 'Оплатить и выдать').click();
   await expect(text(page, 'Передайте клиенту его заказы')).toBeVisible();
   expect(operator.requests('delivery-decline-pay')).toMatchObject([{ body: { buyer_code: -11 } }]);
+});
+
+test('a load that ends during an issue leaves a refused item off, and back does not reopen a finished issue', async ({
+  page,
+  operator,
+}) => {
+  const [jacket, sweater] = [...(operator.state.points.get(1)?.goods.values() ?? [])].filter(({ buyer }) => buyer.user_id === 503);
+  await chooseKeyboardScanner(page);
+  await startWork(page);
+  await openGoods(page);
+  const endLoad = await resumeDuringLoad(page, 'Кузнецова Ольга');
+  await button(page, 'Снять с выдачи').first().click();
+  Object.assign(sweater ?? {}, { price: 777 });
+  endLoad();
+  await expect(text(page, /^777 /).first()).toBeVisible();
+  await button(page, 'Выдать').click();
+  await expect(text(page, 'Передайте клиенту его заказы')).toBeVisible();
+  expect([jacket?.status, sweater?.status]).toEqual(['GOODS_DECLINED', 'GOODS_RECIEVED']);
+
+  await page.goBack();
+  await expect(text(page, 'Петров Сергей')).toBeVisible();
+});
+
+test('a prepayment that failed is tried again by itself when the goods change', async ({ page, operator }) => {
+  for (const item of operator.state.points.get(1)?.goods.values() ?? []) if (item.buyer.user_id === 504) item.try_on = true;
+  operator.next('pay-before-delivery', { status: 500 });
+  await chooseKeyboardScanner(page);
+  await startWork(page);
+  await openGoods(page);
+  const endLoad = await resumeDuringLoad(page, 'Смирнов Алексей');
+  await expect(text(page, 'Не удалось оплатить товар: Сервер ответил ошибкой 500')).toBeVisible();
+  expect(operator.requests('pay-before-delivery')).toHaveLength(1);
+  endLoad();
+  await expect(text(page, 'Товар оплачен')).toBeVisible();
+  expect(operator.requests('pay-before-delivery')).toHaveLength(2);
 });

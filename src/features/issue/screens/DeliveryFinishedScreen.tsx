@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '@/Components/BaseScreen';
 import { Spinner } from '@/Components/Spinner';
@@ -11,8 +11,6 @@ import { GradeUserComponent } from '../components/rating/GradeUserComponent';
 
 export const DeliveryFinishedScreen = observer(function DeliveryFinishedScreen() {
   const { giveGoodsUiStore: issue, gradeUsersScreenUiStore: form } = useStore();
-  // A load of the goods that ends now brings them as issued, while they still have to be fetched from their cells.
-  const [{ goods, isSignboard }] = useState(() => ({ goods: issue.readyGoods, isSignboard: issue.areAllGoodsSignBoard() }));
 
   useEffect(() => {
     void issue.addClientToGradeList();
@@ -26,12 +24,12 @@ export const DeliveryFinishedScreen = observer(function DeliveryFinishedScreen()
 
   return (
     <BaseScreen
-      header={isSignboard ? 'Вывеска выдана успешно' : 'Передайте клиенту его заказы'}
+      header={issue.areAllGoodsSignBoard() ? 'Вывеска выдана успешно' : 'Передайте клиенту его заказы'}
       titleBtn={form.canGradeClient ? 'Оценить и закрыть' : 'Все выдано'}
       onPressBtn={close}
       afterContent={form.addClientToGradeListLoading && <Spinner absolute style={styles.spinner} />}
     >
-      {goods.map((item) => (
+      {issue.readyGoods.map((item) => (
         <GoodsItem key={item.storeId} needCell goods={item} />
       ))}
       {form.selectedGrade && (

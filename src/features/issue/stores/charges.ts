@@ -27,8 +27,14 @@ async function deliver(store: GiveGoodsUiStore) {
     showModal('Передайте клиенту его заказы', `${handedOver.buyer.name}\nЯчейка: ${handedOver.cell}`);
 }
 
+/** Straight above the goods screen, so that going back does not lead into an issue that is over. */
+function openFinished() {
+  navigate(Screens.goods);
+  navigate(Screens.deliveryFinished);
+}
+
 export async function issueSignboards(store: GiveGoodsUiStore) {
-  if ((await deliver(store))?.status === DeliveryPayStatus.OK_PAY_OK_DELIVERY) navigate(Screens.deliveryFinished);
+  if ((await deliver(store))?.status === DeliveryPayStatus.OK_PAY_OK_DELIVERY) openFinished();
 }
 
 /** Gives the sheet that the answer calls for: `null` for none, nothing for no change. */
@@ -40,7 +46,7 @@ export async function payAndIssue(store: GiveGoodsUiStore): Promise<PaymentSheet
   switch (result.status) {
     case DeliveryPayStatus.OK_PAY_OK_DELIVERY:
       store.removeFromSuspend();
-      navigate(Screens.deliveryFinished);
+      openFinished();
       return null;
     case DeliveryPayStatus.PENDING_PAY_NO_DELIVERY:
       return 'paymentRequest';

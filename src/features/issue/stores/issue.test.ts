@@ -17,6 +17,7 @@ const { DEFAULT, NO_GOODS, CODE_CHECK_FAILED } = UseGiveGoodsReturnType;
 const CHECK = 'code-check';
 const CHARGE = 'delivery-decline-pay';
 const PREPAY = 'pay-before-delivery';
+const FINISHED = [Screens.goods, Screens.deliveryFinished];
 
 const said = () => flashes.map(({ message }) => message);
 const bodies = (address: string) => operator.requests(address).map(({ body }) => body);
@@ -72,11 +73,22 @@ describe('finding the buyer', () => {
     expect(spokenTexts).toHaveLength(went[0] === Screens.giveGoods ? 1 : 0);
   });
 
+  test.each([
+    ['501_123_12345', CHECK, 2],
+    ['501_999_12345', '/v3/goods/delivery-decline-code-check', 1],
+    ['501_123_99999', '/v2/goods/delivery-decline-code-check', 1],
+  ])('%s is not called wrong when %s gets no answer', async (text, path, times) => {
+    const { scan, went } = await atCounter();
+    operator.next(path, { drop: true, times });
+    expect([await scan(text), went]).toEqual([CODE_CHECK_FAILED, []]);
+    expect(flashes).toMatchObject([{ description: 'Не удалось проверить код клиента' }]);
+  });
+
   test('signboards are issued at once, without try-on', async () => {
     change(507, { payment_type_value: 'CIF' });
     const { scan, went } = await atCounter();
     await scan('507_123_12345');
-    expect([went, bodies('try-on'), onServer(507)[0]?.status]).toEqual([[Screens.deliveryFinished], [], 'GOODS_RECIEVED']);
+    expect([went, bodies('try-on'), onServer(507)[0]?.status]).toEqual([FINISHED, [], 'GOODS_RECIEVED']);
   });
 
   test('a second scan or check leaves the running check its buyer, code and flag', async () => {
@@ -122,12 +134,7 @@ describe('paying and issuing', () => {
       { buyer_code: 12345, delivery_ids: [kettle?.id, book?.id], decline_ids: [shirt?.id], small_package_count: 2, large_package_count: 0 },
     ]);
     expect(onServer(506).map(({ status }) => status)).toEqual(['GOODS_RECIEVED', 'GOODS_DECLINED', 'GOODS_RECIEVED']);
-    expect([went, store.readyGoods, kettle?.status, kettle?.tryOn]).toEqual([
-      [Screens.deliveryFinished],
-      [kettle, book],
-      GoodsStatus.ready,
-      false,
-    ]);
+    expect([went, store.readyGoods, kettle?.status, kettle?.tryOn]).toEqual([FINISHED, [kettle, book], GoodsStatus.ready, false]);
   });
 
   test.each<[ChargeOutcome['status'], string | undefined, unknown[], string[], number]>([
@@ -155,6 +162,29 @@ describe('paying and issuing', () => {
       expect([went, store.readyGoods, store.loading, flashes.at(-1)?.type]).toEqual([[], [], false, 'danger']);
     },
   );
+
+  test('a finished issue is not sent again, nor are its packages', async () => {
+    const { store } = await issuing(506);
+    store.setPackagesCount([{ type: 'smallPackageCount', count: 2 }]);
+    await payAndIssue(store);
+    await payAndIssue(store);
+    expect([bodies(CHARGE).length, said()]).toEqual([1, ['Выдача уже завершена']]);
+    store.selectUserId(503);
+    store.setBuyerCode('123');
+    await payAndIssue(store);
+    expect(bodies(CHARGE)).toHaveLength(2);
+  });
+
+  test('a load that outruns the answer of the charge leaves the list of what to hand over', async () => {
+    const { root, store } = await issuing(506);
+    const { goods } = store;
+    operator.next(CHARGE, { delayMs: 500 });
+    const paying = payAndIssue(store);
+    await until(() => onServer(506)[0]?.status === 'GOODS_RECIEVED');
+    await root.goodsStore.loadList({ pickPointId: 1 });
+    await paying;
+    expect([store.readyGoods, store.areAllGoodsSignBoard()]).toEqual([goods, false]);
+  });
 
   test('a late success names its own buyer and leaves the next issue alone', async () => {
     const { store, went } = await issuing(506);
@@ -215,7 +245,7 @@ describe('a code that changed during the try-on', () => {
     updateCodeByQr(root, '501_42_54321');
     expect([store.buyerCode, store.isWrongBuyerCodeAfterSuspension]).toEqual(['042', false]);
     await payAndIssue(store);
-    expect(went).toEqual([Screens.goods, 'GO_BACK', Screens.deliveryFinished]);
+    expect(went).toEqual([Screens.goods, 'GO_BACK', ...FINISHED]);
   });
 });
 
@@ -247,7 +277,7 @@ describe('payment before the issue', () => {
     operator.next(PREPAY, { dropAnswer: true });
     expect([await charge(), said().at(-1)]).toEqual([true, 'Не удалось оплатить товар']);
     operator.next(PREPAY, { status: 500 });
-    expect([await charge(), said().at(-1)]).toEqual([false, expect.stringMatching(/^Не удалось оплатить товар: ./)]);
+    expect([await charge(), said().at(-1)]).toEqual([false, 'Не удалось оплатить товар: Сервер ответил ошибкой 500']);
     expect([went, store.hasGoodsWithReqPaymentInCurrentOrder]).toEqual([[], true]);
   });
 });

@@ -31,14 +31,15 @@ export function findBuyerGroup({ goodsStore, appStore }: RootStore, buyerId: str
   return goods[0] && { user: goods[0].buyer, goods };
 }
 
-/** Tells of a wrong code. False also, in silence, while the store is busy and when the issue was left meanwhile. */
+/** Tells why a code did not pass. False also, in silence, while the store is busy and when the issue was left meanwhile. */
 export async function confirmCode(store: GiveGoodsUiStore, code1: string | undefined, code2: string | undefined) {
   if (store.isBusy) return false;
   const isStillOpen = watchIssue(store);
   const isRight = await store.checkBuyerCode(code1, code2);
   if (!isStillOpen()) return false;
-  if (!isRight) showError('Неверный код клиента');
-  return isRight;
+  if (isRight === undefined) showError('Ошибка', 'Не удалось проверить код клиента');
+  else if (!isRight) showError('Неверный код клиента');
+  return isRight === true;
 }
 
 async function openIssue(store: GiveGoodsUiStore, group: BuyerGroup, onOpened?: () => void) {
