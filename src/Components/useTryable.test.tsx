@@ -4,9 +4,10 @@ import { Screens } from '@/navigation/screens';
 import { useTryable } from './useTryable';
 
 const mockDispatch = jest.fn();
+const mockIsFocused = jest.fn(() => true);
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ dispatch: mockDispatch }),
+  useNavigation: () => ({ dispatch: mockDispatch, isFocused: mockIsFocused }),
 }));
 beforeEach(() => mockDispatch.mockClear());
 
@@ -19,6 +20,12 @@ test.each([
 ])('after %s', async (_, action, leaves) => {
   await renderHook(() => useTryable(action)).result.current();
   expect(mockDispatch.mock.calls).toEqual(leaves ? [[CommonActions.goBack()]] : []);
+});
+
+test('a success that comes after the screen was left closes no other', async () => {
+  mockIsFocused.mockReturnValueOnce(false);
+  await renderHook(() => useTryable(() => true)).result.current();
+  expect(mockDispatch).not.toHaveBeenCalled();
 });
 
 test('a named route is opened instead of the previous screen', async () => {

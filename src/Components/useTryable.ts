@@ -8,6 +8,8 @@ export function useTryable(action: () => unknown, routeName?: ScreenName): () =>
   const navigation = useNavigation();
   return useCallback(async () => {
     if (!(await tryable(action()))) return;
-    navigation.dispatch(routeName ? CommonActions.navigate(routeName) : CommonActions.goBack());
+    if (routeName) navigation.dispatch(CommonActions.navigate(routeName));
+    // If the user has left during the action, going back would close another screen.
+    else if (navigation.isFocused()) navigation.dispatch(CommonActions.goBack());
   }, [action, routeName, navigation]);
 }
