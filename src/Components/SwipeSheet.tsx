@@ -60,7 +60,10 @@ export function SwipeSheet({ isVisible, onSwipeComplete, propagateSwipe, lineSty
   const sheet = (
     <Animated.View style={[styles.sheet, { paddingBottom: bottom }, movement]}>
       {propagateSwipe ? <GestureDetector gesture={swipe}>{handle}</GestureDetector> : handle}
-      <View style={styles.fill}>{children}</View>
+      {/* In a browser the content takes the focus, not its first control, which a hardware scanner would fill or press. */}
+      <View tabIndex={-1} style={styles.content}>
+        {children}
+      </View>
     </Animated.View>
   );
 
@@ -74,7 +77,7 @@ export function SwipeSheet({ isVisible, onSwipeComplete, propagateSwipe, lineSty
 
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: 'hidden' },
-  fill: { flex: 1 },
+  content: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   sheet: {
     flex: 1,
     marginTop: 140,
