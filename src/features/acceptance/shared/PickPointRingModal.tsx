@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { AppModal } from '@/Components/AppModal';
 import { AppTextInput } from '@/Components/AppTextInput';
 import { Description } from '@/Components/Description';
@@ -28,6 +28,13 @@ const CellSheet = observer(function CellSheet({ buyer, goods }: { buyer: Buyer; 
   }, [currentCell]);
   const cell = Number(text);
 
+  const buyerId = buyer.id;
+  const close = useCallback(() => {
+    if (String(store.selectedBayerId) === String(buyerId)) store.setSelectedBayerId(null);
+  }, [store, buyerId]);
+  // When the screen goes from under the sheet, the choice would open it again over the next buyer's goods.
+  useEffect(() => close, [close]);
+
   async function update() {
     try {
       if (buyer.id && (await store.updateCell(buyer.id, goods, cell))) {
@@ -38,13 +45,13 @@ const CellSheet = observer(function CellSheet({ buyer, goods }: { buyer: Buyer; 
       // The response policy has said why; the sheet stays for another try.
       return;
     }
-    if (buyer.isEqual(store.selectedBayerId)) store.setSelectedBayerId(null);
+    close();
   }
 
   return (
     <AppModal
       isVisible
-      onSwipeComplete={() => store.setSelectedBayerId(null)}
+      onSwipeComplete={close}
       showSpinner={store.updatingCell}
       showKeyboardAvoiding
       titleBtn="ОБНОВИТЬ"
