@@ -31,6 +31,10 @@ test('the camera accepts an item once, names its cell, and knows it again withou
   await expect(text(page, 'Ячейка: 44')).toBeVisible();
 
   await button(page, 'Новый товар').click();
+  // A code that is back within a second has never left the view. The banner takes that second to forget a wrong one.
+  await camera.show('abc');
+  await expect(text(page, 'Этот ШК или QR-код не поддерживается')).toBeVisible();
+  await camera.hide();
   await expect(text(page, PROMPT)).toBeVisible();
   await camera.show('*isC');
   await expect.poll(() => spoken).toEqual(['12', '44']);
@@ -104,4 +108,38 @@ test('a hardware scanner gets each result under its field', async ({ page, opera
   await expect(text(page, 'Последняя принятая коробка:')).toBeVisible();
   await expect(codeField(page)).toBeFocused();
   expect(spoken).toEqual(['12', '12']);
+});
+
+test('between boxes and goods each cell is spoken once, and a scan into an open sheet changes nothing', async ({ page }) => {
+  await chooseKeyboardScanner(page);
+  const spoken = await stubSpeech(page);
+  await openAcceptance(page);
+
+  await typeCode(page, 'TRBX123');
+  await expect(button(page, /^Принято/)).toBeVisible();
+  await typeCode(page, '*isC');
+  await expect(text(page, 'Ячейка: 12')).toBeVisible();
+  await typeCode(page, 'TRBX40071125');
+  await expect(text(page, 'Тихонова Елена')).toBeVisible();
+
+  await button(page, 'Настройки').click();
+  await expect(page.getByRole('dialog').locator(':focus')).toBeVisible();
+  await page.keyboard.type('!MJAB\n');
+  await expect(page.getByRole('checkbox')).toBeChecked();
+  expect(spoken).toEqual(['12', '1']);
+});
+
+test("a new buyer's cell can be changed, and a sheet left open does not come back over the next item", async ({ page }) => {
+  const camera = await stubCamera(page);
+  await openAcceptance(page);
+
+  await camera.show('!MJAB');
+  await button(page, 'Изменить ячейку').click();
+  await expect(text(page, 'Количество товаров: 1')).toBeVisible();
+  await camera.show('*isC');
+  await page.goBack();
+
+  await expect(text(page, 'Ячейка: 12')).toBeVisible();
+  await expect(button(page, 'Изменить ячейку')).toBeVisible();
+  await expect(button(page, 'ОБНОВИТЬ')).toBeHidden();
 });

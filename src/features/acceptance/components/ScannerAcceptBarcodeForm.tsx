@@ -9,6 +9,7 @@ import { AppBarCodeForm } from '../shared/AppBarCodeForm';
 import type { PhysicalScannerProps } from '../shared/AppBarCodeScanner';
 import { showScannerError } from '../shared/showScannerError';
 import { useHandleAccept } from '../shared/useHandleAccept';
+import { CellVoice } from './CellVoice';
 
 export const ScannerAcceptBarcodeForm = observer(function ScannerAcceptBarcodeForm({ textError, ...form }: PhysicalScannerProps) {
   const store = useStore().acceptScreenUiStore;
@@ -34,6 +35,7 @@ export const ScannerAcceptBarcodeForm = observer(function ScannerAcceptBarcodeFo
       hideFreeSpaceHeight
       scrollStyle={{ paddingTop: 12, paddingBottom: 0 }}
     >
+      <CellVoice />
       {result === 'goods' && <AcceptFinishedScreen hideActions />}
       {result === 'box' && <TransferboxScreen isEmbedded />}
     </AppBarCodeForm>

@@ -5,9 +5,10 @@ import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { useStore } from '@/stores/context';
 import { AcceptedGoods } from '../components/AcceptedGoods';
+import { CellVoice } from '../components/CellVoice';
 import { VoiceMenuModal } from '../shared/VoiceMenuModal';
 
-/** With `hideActions` it stands inside the scanner's screen, which has the voice menu already. */
+/** With `hideActions` it stands inside the scanner's screen, which has the voice and its menu already. */
 export const AcceptFinishedScreen = observer(function AcceptFinishedScreen({ hideActions = false }: { hideActions?: boolean }) {
   const store = useStore().acceptScreenUiStore;
   if (!store.scannedGood) return null;
@@ -32,6 +33,7 @@ export const AcceptFinishedScreen = observer(function AcceptFinishedScreen({ hid
       }
     >
       <AcceptedGoods />
+      <CellVoice />
       <VoiceMenuModal uiStore={store} />
     </BaseScreen>
   );

@@ -13,10 +13,11 @@ import { useStore } from '@/stores/context';
 import { TransferBoxStatuses } from '@/stores/enums';
 import { AcceptedGoods } from '../components/AcceptedGoods';
 import { BoxRow } from '../components/BoxRow';
+import { CellVoice } from '../components/CellVoice';
 
 const { BoxAccepted, WasDelivered } = TransferBoxStatuses;
 
-/** `isEmbedded`: it stands in a frame that has side margins already. */
+/** `isEmbedded`: it stands in a frame that has side margins and the voice already. */
 export const TransferboxScreen = observer(function TransferboxScreen({ isEmbedded }: { isEmbedded?: boolean }) {
   const store = useStore().acceptScreenUiStore;
   const navigation = useNavigation();
@@ -47,6 +48,7 @@ export const TransferboxScreen = observer(function TransferboxScreen({ isEmbedde
       onPressBtn={() => navigation.goBack()}
       style={isEmbedded && styles.embedded}
     >
+      {!isEmbedded && <CellVoice />}
       <AccordionList
         sections={store.transportBoxs}
         initialNumToRender={20}
