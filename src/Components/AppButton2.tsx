@@ -45,7 +45,7 @@ export function AppButton2({
       ]}
     >
       {icon}
-      <AppText selectable={false} style={[styles.label, { color: disabled ? colors.grayMute : flat ? colors.white : tint }]}>
+      <AppText selectable={false} style={[styles.label, { color: flat ? colors.white : tint }]}>
         {children}
       </AppText>
     </TouchableOpacity>
