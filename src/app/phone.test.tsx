@@ -1,0 +1,109 @@
+// The whole application with its phone twins, against the stand-in. The journeys run only the browser's twins.
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { CameraView } from 'expo-camera';
+import { dropAllRequests } from '@/api/http';
+import { MODALS_CONTENT } from '@/helpers/modalQueue';
+import { dispatch, navigationRef } from '@/navigation/ref';
+import { allRoutes } from '@/navigation/routes';
+import { type ScreenKey, Screens } from '@/navigation/screens';
+import { Goods } from '@/stores/goods/Goods';
+import { instance } from '@/stores/holder';
+import { phones } from '../../operator/data/livelyDay';
+import { type RunningOperator, startOperator } from '../../operator/server';
+import { setUp } from './setup';
+
+// What Jest has no native side for: the network, the database, the camera, the library and the player.
+jest.mock('ws', () => jest.requireActual('../../node_modules/ws/index.js'));
+jest.mock('axios', () => {
+  const axios = jest.requireActual('../../node_modules/axios/dist/node/axios.cjs');
+  axios.defaults.adapter = 'http';
+  return axios;
+});
+jest.mock('@/platform/webSocket', () => jest.requireActual('@/platform/webSocket.node'));
+jest.mock('@/platform/sqlite', () => jest.requireActual('@/platform/sqlite.node'));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), isRunningInExpoGo: () => false }));
+jest.mock('expo-media-library', () => ({ requestPermissionsAsync: async () => ({ granted: true }) }));
+jest.mock('expo-camera', () => {
+  const allow = async () => ({ granted: true });
+  return { CameraView: () => null, Camera: { getCameraPermissionsAsync: allow, requestCameraPermissionsAsync: allow } };
+});
+jest.mock('expo-video', () => {
+  const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }) };
+  return { VideoView: () => null, useVideoPlayer: () => player };
+});
+
+let operator: RunningOperator;
+const complaints: string[] = [];
+
+beforeAll(async () => {
+  operator = await startOperator({ port: 0 });
+  process.env.EXPO_PUBLIC_OPERATOR_URL = operator.url;
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.spyOn(console, 'error').mockImplementation((...parts) => {
+    // Answers of a real server arrive when they like.
+    if (!String(parts[0]).includes('not wrapped in act')) complaints.push(parts.join(' '));
+  });
+});
+
+afterAll(async () => {
+  dropAllRequests();
+  instance().dispose();
+  await operator.stop();
+});
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
+const currentRoute = () => navigationRef.current?.getCurrentRoute()?.name;
+const go = (key: ScreenKey, params?: object) => act(async () => dispatch({ type: 'NAVIGATE', payload: { name: Screens[key], params } }));
+
+/** A browser draws a text that stands outside `Text`; a phone does not. */
+const looseTexts = () =>
+  screen.UNSAFE_root.findAll(({ type }) => typeof type === 'string' && !/Text/.test(type)).flatMap(({ children }) =>
+    children.filter((child) => typeof child === 'string'),
+  );
+
+/** For the routes that cannot open without any. */
+function routeParams(): Partial<Record<ScreenKey, object>> {
+  const goods = [Goods.create({ scannedCode: '555' }, 1)];
+  const group = { user: goods[0]?.buyer, goods };
+  return {
+    verifyGive: group,
+    giveGoods: group,
+    goodsRequestPayment: group,
+    utilizedGoods: { backScreen: Screens.goods, goods },
+    workloadPickPoint: { title: 'Тверская', pickPointId: 1 },
+    giveGoodsCourier: { courier_id: 1 },
+    giveGoodsCourierCellList: { cell: 1 },
+    giveGoodsCourierInfoScreen: { good: { item_uid: '1', cell: 1 } },
+    webView: { url: `${operator.url}/samples/page.html` },
+    videoPreviewScreen: { videoSource: `${operator.url}/samples/video.mp4` },
+  };
+}
+
+test('a manager signs in and accepts an item, and every screen opens', async () => {
+  const Root = setUp();
+  render(<Root />);
+  await press('Войти');
+  fireEvent.changeText(await screen.findByLabelText('Телефон'), String(phones.manager).slice(1));
+  await press('Войти');
+  fireEvent.changeText(await screen.findByLabelText('Код подтверждения'), '123456');
+  await press(/Москва, ул. Тверская, 12/);
+  await screen.findByText('Выбран ПВЗ 100001');
+
+  await go('goods');
+  await press('Приемка');
+  const camera = await waitFor(() => screen.UNSAFE_getByType(CameraView));
+  fireEvent(camera, 'barcodeScanned', { data: '*isC' });
+  await screen.findByText('Ячейка: 12');
+
+  const params = routeParams();
+  for (const { key, groups } of allRoutes) {
+    if (key === 'drawer' || groups.every((group) => group === 'signedOut' || group === 'registration')) continue;
+    await go(key, params[key]);
+    expect([currentRoute(), complaints, looseTexts()]).toEqual([Screens[key], [], []]);
+    await go('myPvz');
+  }
+  for (const load of Object.values(MODALS_CONTENT)) expect(load()).toBeDefined();
+
+  expect([complaints, operator.unknown]).toEqual([[], []]);
+}, 180_000);
