@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/ru';
+import { when } from 'mobx';
 import type { ComponentType } from 'react';
 import { LogBox } from 'react-native';
 import { restoreBaseUrl } from '@/api/nodes';
-import { requestedGallery } from '@/dev/gallery/requestedGallery';
-import { MODALS_CONTENT } from '@/helpers/modalQueue';
-import { allModals } from '@/navigation/features';
+import { loadInterior } from '@/navigation/loadInterior';
 import { navigate } from '@/navigation/ref';
 import { errorReporter, startErrorReporter } from '@/platform/errorReporter';
 import { appManifest } from '@/platform/manifest';
@@ -17,6 +16,8 @@ import { startLoggers } from '@/storage/loggers';
 import { instance, setInstance } from '@/stores/holder';
 import { RootStore } from '@/stores/RootStore';
 import { AppRoot } from './AppRoot';
+import { GalleryRoot, isGalleryRequested } from './GalleryRoot';
+import { needsInterior } from './needsInterior';
 import { installStringFunctions } from './strings';
 
 /**
@@ -33,7 +34,8 @@ export function setUp(): ComponentType {
   setInstance(new RootStore());
 
   push.presentInForeground();
-  Object.assign(MODALS_CONTENT, allModals);
+  const gallery = isGalleryRequested();
+  void loadInterior(gallery ? undefined : Promise.race([splashHidden, when(needsInterior)]));
   // Lets a developer or a journey reach what no button leads to.
   if (!appManifest.isRelease) Object.assign(globalThis, { navigate, instance, db });
 
@@ -41,5 +43,5 @@ export function setUp(): ComponentType {
   holdSplash();
   dayjs.locale('ru');
 
-  return requestedGallery() ?? errorReporter.wrap(AppRoot);
+  return gallery ? GalleryRoot : errorReporter.wrap(AppRoot);
 }

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { CustomModalWrapper } from '@/Components/CustomModal/CustomModalWrapper';
+import { routes as sessionRoutes } from '@/features/session/routes';
 import { colors } from '@/helpers/colors';
 import { customModalStore, MODALS_STATUS } from '@/helpers/modalQueue';
 import { routingIntegration } from '@/platform/errorReporter';
@@ -10,9 +11,9 @@ import { linking } from '@/platform/history';
 import { useStore } from '@/stores/context';
 import { ErrorBoundary } from './ErrorBoundary';
 import { chooseGroup, routesOf } from './groups';
+import { loadedInterior } from './loadInterior';
 import { navigationRef } from './ref';
-import type { Group, ParamList } from './route';
-import { allRoutes } from './routes';
+import type { FeatureRoute, Group, ParamList } from './route';
 import { rules } from './rules';
 import { screenProps } from './screenProps';
 
@@ -20,7 +21,8 @@ const Stack = createNativeStackNavigator<ParamList>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, primary: colors.primary, background: colors.white } };
 
-const screensOf = (group: Group) => routesOf(allRoutes, group).map((route) => <Stack.Screen key={route.key} {...screenProps(route)} />);
+const screensOf = (routes: FeatureRoute[], group: Group) =>
+  routesOf(routes, group).map((route) => <Stack.Screen key={route.key} {...screenProps(route)} />);
 
 function closeOpenModal() {
   const modal = customModalStore.currentModal;
@@ -29,6 +31,7 @@ function closeOpenModal() {
 
 const Routes = observer(function Routes() {
   const { appStore } = useStore();
+  const routes = loadedInterior()?.allRoutes ?? sessionRoutes;
   const group = chooseGroup(appStore);
   // A new key closes the group's open routes, so that choosing a role leads away from the registration screens.
   const groupKey = group === 'signedIn' ? appStore.skipRegistration?.toString() : undefined;
@@ -36,15 +39,15 @@ const Routes = observer(function Routes() {
   return useMemo(
     () => (
       <Stack.Navigator UNSTABLE_router={rules}>
-        <Stack.Group navigationKey={groupKey}>{screensOf(group)}</Stack.Group>
-        {screensOf('every')}
+        <Stack.Group navigationKey={groupKey}>{screensOf(routes, group)}</Stack.Group>
+        {screensOf(routes, 'every')}
       </Stack.Navigator>
     ),
-    [group, groupKey],
+    [routes, group, groupKey],
   );
 });
 
-export function StackNavigator() {
+export const StackNavigator = observer(function StackNavigator() {
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -56,10 +59,10 @@ export function StackNavigator() {
       onStateChange={closeOpenModal}
     >
       <ErrorBoundary>
-        <CustomModalWrapper>
+        <CustomModalWrapper sheets={loadedInterior()?.sheets}>
           <Routes />
         </CustomModalWrapper>
       </ErrorBoundary>
     </NavigationContainer>
   );
-}
+});

@@ -4,6 +4,7 @@ import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-han
 import { MODALS_CONTENT, customModalStore as queue } from '@/helpers/modalQueue';
 import { CustomModalBottomSheetWithoutAnimation } from './CustomModalBottomSheetWithoutAnimation';
 import { CustomModalWrapper } from './CustomModalWrapper';
+import { sheets } from './sheets';
 
 const Content = ({ text }: { text: string }) => <Text>{text}</Text>;
 MODALS_CONTENT.DEFECT_MODAL = () => Content;
@@ -19,7 +20,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   onClose.mockReset();
   for (const { modalName } of queue.customModalQueue) act(() => queue.deleteModalFromQueue(modalName));
-  render(<CustomModalWrapper />);
+  render(<CustomModalWrapper sheets={sheets} />);
 });
 
 test('a close starts once, survives changes of the queue, and only then lets the next sheet in', async () => {

@@ -2,21 +2,19 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MODALS_CONTENT, useCustomModalStore } from '@/helpers/modalQueue';
+import type { Sheets } from './sheets';
 
-export function CustomModalWrapper({ children }: { children?: ReactNode }) {
+/** The sheets are handed in, because a browser fetches them after its first screen. */
+export function CustomModalWrapper({ sheets, children }: { sheets: Sheets | undefined; children?: ReactNode }) {
   return (
     <View style={styles.area}>
       {children}
-      <HeadOfQueue />
+      {sheets && <HeadOfQueue sheets={sheets} />}
     </View>
   );
 }
 
-// The sheets bring the animation and gesture libraries with them, which the first screen can do without.
-const bottomSheet = () => (require('./CustomModalBottomSheet') as typeof import('./CustomModalBottomSheet')).CustomModalBottomSheet;
-const centerSheet = () => (require('./CustomModalCenterSheet') as typeof import('./CustomModalCenterSheet')).CustomModalCenterSheet;
-
-const HeadOfQueue = observer(function HeadOfQueue() {
+const HeadOfQueue = observer(function HeadOfQueue({ sheets }: { sheets: Sheets }) {
   const { currentModal: entry, deleteModalFromQueue } = useCustomModalStore();
   const nameWithoutContent = entry && !MODALS_CONTENT[entry.modalName] ? entry.modalName : undefined;
 
@@ -26,7 +24,7 @@ const HeadOfQueue = observer(function HeadOfQueue() {
   }, [nameWithoutContent, deleteModalFromQueue]);
 
   if (!entry || nameWithoutContent) return null;
-  const Sheet = entry.modalType === 'bottomSheet' ? bottomSheet() : centerSheet();
+  const Sheet = entry.modalType === 'bottomSheet' ? sheets.bottom() : sheets.center();
   return <Sheet key={entry.id} entry={entry} />;
 });
 

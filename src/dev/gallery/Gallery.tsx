@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { CustomModalWrapper } from '@/Components/CustomModal/CustomModalWrapper';
+import { sheets } from '@/Components/CustomModal/sheets';
 import { FlashHost } from '@/Components/FlashHost';
 import { loadFonts } from '@/Components/fonts';
 import { Header } from '@/Components/Header';
@@ -49,7 +50,7 @@ export function Gallery() {
   return (
     <InputRoot>
       <SafeAreaProvider style={styles.page}>
-        <CustomModalWrapper>
+        <CustomModalWrapper sheets={sheets}>
           <ScrollView keyboardShouldPersistTaps="handled">
             {SECTIONS.map(([title, Section], place) => (
               // An open list of one section reaches over the next.

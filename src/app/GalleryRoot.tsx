@@ -1,0 +1,13 @@
+import { observer } from 'mobx-react-lite';
+import { loadedInterior } from '@/navigation/loadInterior';
+import { appManifest } from '@/platform/manifest';
+import { platformName } from '@/platform/os';
+
+/** Only a browser has an address with which to ask for the gallery. */
+export const isGalleryRequested = () =>
+  platformName === 'web' && !appManifest.isRelease && new URLSearchParams(location.search).has('gallery');
+
+export const GalleryRoot = observer(function GalleryRoot() {
+  const Gallery = loadedInterior()?.getGallery?.();
+  return Gallery ? <Gallery /> : null;
+});
