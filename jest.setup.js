@@ -5,3 +5,7 @@ jest.mock('@react-native-async-storage/async-storage', () => require('@react-nat
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 // Its classes extend native ones as soon as it loads.
 jest.mock('expo-video', () => ({}));
+
+// The preset claims to be React Native 1000, where the drawer falls back on an API that the real version deprecates.
+const [major, minor, patch] = require('./package.json').dependencies['react-native'].split('.').map(Number);
+Object.assign(require('react-native').Platform.constants.reactNativeVersion, { major, minor, patch });
