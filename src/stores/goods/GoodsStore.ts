@@ -125,13 +125,11 @@ export class GoodsStore extends BaseStore<Goods, string> {
 
     let loaded: Goods[] = [];
     for (let page = 1; page <= MAX_PAGES; page++) {
-      const request = fetchPage(page);
-      const built = await this.#loadBehavior.loadList({ request }, (records) =>
+      const built = await this.#loadBehavior.loadList({ request: fetchPage(page) }, (records) =>
         goodsFactory.createGoods(records, pickPointId, filter.status),
       );
       loaded = loaded.concat(built);
-      // Counted as received: the factory leaves outdated records out, also of a full page.
-      if ((await request)?.data?.length !== PAGE_SIZE) break;
+      if (built.length !== PAGE_SIZE) break;
     }
     return loaded;
   }
