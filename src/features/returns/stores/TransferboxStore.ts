@@ -83,7 +83,6 @@ export class TransferboxStore extends BaseStore<Transferbox> {
 
   async closeTransferBox(boxId: number): Promise<void> {
     const answer = await requests.closeTransferBox(boxId);
-    if (!answer) throw new NoAnswerError();
     this.patchEntity(boxId, { closed: new Date().toISOString(), shipmentId: answer.data ?? 0 });
   }
 }
