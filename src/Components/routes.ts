@@ -13,7 +13,7 @@ export const routes: FeatureRoute[] = [
     key: 'webView',
     groups: ['registration', 'signedIn'],
     header: headerBack(),
-    getComponent: () => require('./WebViewScreen').WebViewScreen,
+    getComponent: () => require('./screen/WebViewScreen').WebViewScreen,
   },
   {
     key: 'videoPreviewScreen',

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { installResponsePolicy } from '@/api/responsePolicy';
-import { FlashHost } from '@/Components/FlashHost';
+import { FlashHost } from '@/Components/screen/FlashHost';
 import { useStore } from '@/stores/context';
 
 /** Keeps the response policy installed and hosts the flash messages. It does not catch errors of drawing. */

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { MODALS_STATUS, type ModalEntry, useCustomModalStore } from '@/helpers/modalQueue';
-import { useInsets } from '../useInsets';
+import { useInsets } from '../screen/useInsets';
 import { ModalContent } from './ModalContent';
 import { BACKDROP_LABEL, sheetStyles, useUsableHeight } from './sheetLayout';
 

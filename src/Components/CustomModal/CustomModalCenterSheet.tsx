@@ -4,7 +4,7 @@ import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-ha
 import Animated from 'react-native-reanimated';
 import { colors } from '@/helpers/colors';
 import type { ModalEntry } from '@/helpers/modalQueue';
-import { KeyboardDismissArea } from '../KeyboardDismissArea';
+import { KeyboardDismissArea } from '../screen/KeyboardDismissArea';
 import { ModalContent } from './ModalContent';
 import { BACKDROP_LABEL, sheetStyles } from './sheetLayout';
 import { useSheet } from './useSheet';

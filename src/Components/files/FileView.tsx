@@ -5,9 +5,9 @@ import { colors } from '@/helpers/colors';
 import { getFileExtension, getFileType } from '@/helpers/fileKinds';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
-import { AppModal } from '../AppModal';
-import { AppText } from '../AppText';
 import { IconAllDocument, IconDownload, IconVideoFile } from '../icons';
+import { AppModal } from '../sheets/AppModal';
+import { AppText } from '../text/AppText';
 import { rem } from '../theme';
 
 export interface FileViewProps {

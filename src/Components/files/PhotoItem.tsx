@@ -3,9 +3,9 @@ import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { colors } from '@/helpers/colors';
 import { mimeTypeOf } from '@/helpers/fileKinds';
 import type { MediaCameraHandle } from '@/platform/mediaCamera.types';
-import { Checkbox } from '../Checkbox';
 import { IconAllDocument, IconTrash, IconVideoFile, NoPhoto } from '../icons';
-import { Label } from '../Label';
+import { Checkbox } from '../inputs/Checkbox';
+import { Label } from '../text/Label';
 import { CameraModal } from './CameraModal';
 import { type DocumentPickerOptions, useDocumentPicker } from './useDocumentPicker';
 

@@ -5,8 +5,8 @@ import { colors } from '@/helpers/colors';
 import type { ParamList } from '@/navigation/route';
 import { videoPosterUrl } from '@/platform/settings';
 import { VideoPlayer } from '@/platform/videoPlayer';
-import { AppButton } from '../AppButton';
-import { useInsets } from '../useInsets';
+import { AppButton } from '../buttons/AppButton';
+import { useInsets } from '../screen/useInsets';
 
 export function VideoPreviewScreen() {
   const { params } = useRoute<RouteProp<ParamList, 'videoPreviewScreen'>>();

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { AddressAvatar } from '@/Components/AddressAvatar';
-import { AppIconButton } from '@/Components/AppIconButton';
-import { Avatar } from '@/Components/Avatar';
-import { Badge } from '@/Components/Badge';
-import { Hint } from '@/Components/Hint';
+import { AppIconButton } from '@/Components/buttons/AppIconButton';
+import { AddressAvatar } from '@/Components/pictures/AddressAvatar';
+import { Avatar } from '@/Components/pictures/Avatar';
+import { Badge } from '@/Components/text/Badge';
+import { Hint } from '@/Components/text/Hint';
 import { BrandedStatus } from '@/helpers/BrandedStatus';
 import { layout } from './layout';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppButton } from '@/Components/AppButton';
-import { AppButton2 } from '@/Components/AppButton2';
-import { AppIconButton } from '@/Components/AppIconButton';
-import { AppText } from '@/Components/AppText';
-import { QuestionButton } from '@/Components/QuestionButton';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { AppButton2 } from '@/Components/buttons/AppButton2';
+import { AppIconButton } from '@/Components/buttons/AppIconButton';
+import { QuestionButton } from '@/Components/buttons/QuestionButton';
+import { AppText } from '@/Components/text/AppText';
 import { layout } from './layout';
 
 const TYPES = ['primary', 'secondary', 'gray', 'black', 'danger', 'warn', 'success', 'orange', 'backbutton', 'forwardbutton'] as const;

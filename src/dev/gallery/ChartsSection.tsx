@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppLineChart } from '@/Components/AppLineChart';
-import { ChartSlider } from '@/Components/ChartSlider';
-import type { DateRange } from '@/Components/RangeDatePicker';
-import { RangeDatePicker } from '@/Components/RangeDatePicker';
+import { AppLineChart } from '@/Components/charts/AppLineChart';
+import { ChartSlider } from '@/Components/charts/ChartSlider';
+import type { DateRange } from '@/Components/inputs/RangeDatePicker';
+import { RangeDatePicker } from '@/Components/inputs/RangeDatePicker';
 import { layout } from './layout';
 
 const labels = ['21.12', '22.12', '23.12', '24.12', '25.12'];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { AppRadioButton } from '@/Components/AppRadioButton';
-import { Checkbox } from '@/Components/Checkbox';
-import { Switch } from '@/Components/Switch';
+import { AppRadioButton } from '@/Components/inputs/AppRadioButton';
+import { Checkbox } from '@/Components/inputs/Checkbox';
+import { Switch } from '@/Components/inputs/Switch';
 
 export function ChoicesSection() {
   const [isOn, setIsOn] = useState(true);

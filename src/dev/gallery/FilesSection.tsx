@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AppButton } from '@/Components/AppButton';
-import { AppText } from '@/Components/AppText';
+import { AppButton } from '@/Components/buttons/AppButton';
 import { FilesInput } from '@/Components/files/FilesInput';
 import { FileView } from '@/Components/files/FileView';
 import { PhotoItem, type PhotoItemProps } from '@/Components/files/PhotoItem';
 import { VideoPreview } from '@/Components/files/VideoPreviewScreen';
+import { AppText } from '@/Components/text/AppText';
 import type { AttachedFile } from '@/helpers/fileKinds';
 import { writeFile } from '@/helpers/writeFile';
 import { layout } from './layout';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { AppButton } from '@/Components/AppButton';
-import { AppTextInput } from '@/Components/AppTextInput';
-import { FromItem } from '@/Components/FromItem';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { AppTextInput } from '@/Components/inputs/AppTextInput';
+import { FromItem } from '@/Components/inputs/FromItem';
 import { showInfo } from '@/helpers/messages';
 import { getRequiredError, ValidateFormService } from '@/helpers/validation';
 

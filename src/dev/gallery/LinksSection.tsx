@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { AppLink } from '@/Components/AppLink';
-import { AppText } from '@/Components/AppText';
-import { Chat } from '@/Components/Chat';
-import { ChatMsg } from '@/Components/ChatMsg';
-import { Link } from '@/Components/Link';
+import { Chat } from '@/Components/chat/Chat';
+import { ChatMsg } from '@/Components/chat/ChatMsg';
+import { AppLink } from '@/Components/text/AppLink';
+import { AppText } from '@/Components/text/AppText';
+import { Link } from '@/Components/text/Link';
 import { openLink } from '@/helpers/openLink';
 import { PageView } from '@/platform/PageView';
 import { layout } from './layout';

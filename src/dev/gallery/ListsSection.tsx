@@ -1,13 +1,13 @@
 import { Image, View } from 'react-native';
-import { AccordionHeader } from '@/Components/AccordionHeader';
-import { AccordionList } from '@/Components/AccordionList';
-import { Badge } from '@/Components/Badge';
-import { ClickToCopyText } from '@/Components/ClickToCopyText';
-import { HandingDots } from '@/Components/Dots';
-import { EmptyList } from '@/Components/EmptyList';
 import { IconBox, IconEmptySearch } from '@/Components/icons';
-import { ListItem } from '@/Components/ListItem';
-import { ListItemSeparator } from '@/Components/ListItemSeparator';
+import { AccordionHeader } from '@/Components/lists/AccordionHeader';
+import { AccordionList } from '@/Components/lists/AccordionList';
+import { EmptyList } from '@/Components/lists/EmptyList';
+import { ListItem } from '@/Components/lists/ListItem';
+import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
+import { HandingDots } from '@/Components/tabs/Dots';
+import { Badge } from '@/Components/text/Badge';
+import { ClickToCopyText } from '@/Components/text/ClickToCopyText';
 import { showInfo } from '@/helpers/messages';
 import { layout } from './layout';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { AppButton } from '@/Components/AppButton';
-import { MsgAlert } from '@/Components/MsgAlert';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { MsgAlert } from '@/Components/text/MsgAlert';
 import { showError, showInfo, showModal } from '@/helpers/messages';
 import { layout } from './layout';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { AppText } from '@/Components/AppText';
-import { CountryPhoneInput } from '@/Components/CountryPhoneInput';
-import { PhoneText } from '@/Components/PhoneText';
+import { CountryPhoneInput } from '@/Components/inputs/CountryPhoneInput';
+import { AppText } from '@/Components/text/AppText';
+import { PhoneText } from '@/Components/text/PhoneText';
 import { AppCountryPhoneViewModel } from '@/helpers/AppCountryPhoneViewModel';
 
 export const PhoneSection = observer(function PhoneSection() {

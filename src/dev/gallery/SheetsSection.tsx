@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { AppButton } from '@/Components/AppButton';
-import { AppModal } from '@/Components/AppModal';
-import { AppText } from '@/Components/AppText';
-import { BaseScreen } from '@/Components/BaseScreen';
-import { CustomAlert } from '@/Components/CustomAlert';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
+import { AppModal } from '@/Components/sheets/AppModal';
+import { CustomAlert } from '@/Components/sheets/CustomAlert';
+import { AppText } from '@/Components/text/AppText';
 import { customModalStore, MODALS, MODALS_CONTENT } from '@/helpers/modalQueue';
 
 const FIRST = MODALS.RATE_HELPER_MODAL;

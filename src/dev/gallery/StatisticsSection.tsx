@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { BaseStatisticsScreen } from '@/Components/BaseStatisticsScreen';
-import { PanelStatisticItem } from '@/Components/PanelStatisticItem';
-import { PanelStatistics } from '@/Components/PanelStatistics';
-import { Price } from '@/Components/Price';
-import { StatisticItem } from '@/Components/StatisticItem';
+import { BaseStatisticsScreen } from '@/Components/charts/BaseStatisticsScreen';
+import { PanelStatisticItem } from '@/Components/charts/PanelStatisticItem';
+import { PanelStatistics } from '@/Components/charts/PanelStatistics';
+import { StatisticItem } from '@/Components/charts/StatisticItem';
+import { Price } from '@/Components/text/Price';
 import { layout } from './layout';
 
 export function StatisticsSection() {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AddressAvatar } from '@/Components/AddressAvatar';
+import { AddressAvatar } from '@/Components/pictures/AddressAvatar';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { useStore } from '@/stores/context';

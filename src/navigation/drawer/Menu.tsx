@@ -2,7 +2,7 @@ import { type DrawerContentComponentProps, DrawerContentScrollView, useDrawerSta
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useInsets } from '@/Components/useInsets';
+import { useInsets } from '@/Components/screen/useInsets';
 import { colors } from '@/helpers/colors';
 import { platformName } from '@/platform/os';
 import { useStore } from '@/stores/context';

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
-import { Badge } from '@/Components/Badge';
+import { AppText } from '@/Components/text/AppText';
+import { Badge } from '@/Components/text/Badge';
 import { globalsStyles, rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import type { MenuRow } from './menuCatalogue';

@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Badge } from '@/Components/Badge';
+import { Badge } from '@/Components/text/Badge';
 import { colors } from '@/helpers/colors';
 
 type Props = {

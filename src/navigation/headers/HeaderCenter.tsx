@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { AppText } from '@/Components/AppText';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 
 export type HeaderCenterProps = { title?: string; subtitle?: string; titleStyle?: StyleProp<TextStyle>; style?: StyleProp<ViewStyle> };

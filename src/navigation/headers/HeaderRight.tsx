@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Spinner } from '@/Components/Spinner';
+import { Spinner } from '@/Components/screen/Spinner';
 import { useStore } from '@/stores/context';
 
 export const HeaderRight = observer(function HeaderRight() {

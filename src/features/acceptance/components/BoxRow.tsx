@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { Image, StyleSheet, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
-import { Dots } from '@/Components/Dots';
-import { Hint } from '@/Components/Hint';
 import { IconAcceptanceCheck, IconAcceptanceTimeWarn } from '@/Components/icons';
+import { Dots } from '@/Components/tabs/Dots';
+import { AppText } from '@/Components/text/AppText';
+import { Hint } from '@/Components/text/Hint';
 import { rem } from '@/Components/theme';
 import { GoodsIdForUser } from '@/features/goods/shared/GoodsIdForUser';
 import { colors } from '@/helpers/colors';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { Description } from '@/Components/Description';
-import { Header } from '@/Components/Header';
-import { Switch } from '@/Components/Switch';
+import { Switch } from '@/Components/inputs/Switch';
+import { Description } from '@/Components/text/Description';
+import { Header } from '@/Components/text/Header';
 import { useStore } from '@/stores/context';
 
 export const ScannerSwitcher = observer(function ScannerSwitcher() {

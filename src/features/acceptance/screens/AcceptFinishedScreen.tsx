@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { AppButton } from '@/Components/AppButton';
-import { BaseScreen } from '@/Components/BaseScreen';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { useStore } from '@/stores/context';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { BaseScreen } from '@/Components/BaseScreen';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { STORAGE_KEY, storeData } from '@/storage/keyValue';
 import { useStore } from '@/stores/context';
 import { ScannerSwitcher } from '../components/ScannerSwitcher';

@@ -1,4 +1,4 @@
-import { FabButton } from '@/Components/FabButton';
+import { FabButton } from '@/Components/buttons/FabButton';
 import { IconScanImg } from '@/Components/icons';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';

@@ -1,7 +1,7 @@
-import { AppTextInput } from '@/Components/AppTextInput';
-import { BaseScreen, type BaseScreenProps } from '@/Components/BaseScreen';
-import { Description } from '@/Components/Description';
-import { FromItem } from '@/Components/FromItem';
+import { AppTextInput } from '@/Components/inputs/AppTextInput';
+import { FromItem } from '@/Components/inputs/FromItem';
+import { BaseScreen, type BaseScreenProps } from '@/Components/screen/BaseScreen';
+import { Description } from '@/Components/text/Description';
 import { type BarcodeRule, isValidBarcode as defaultRule } from './codeRules';
 import { useHeldFocus } from './useHeldFocus';
 import { useTypedCodes } from './useTypedCodes';

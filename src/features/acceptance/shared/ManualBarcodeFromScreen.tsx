@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { AppRadioButton } from '@/Components/AppRadioButton';
-import { AppTextInput } from '@/Components/AppTextInput';
-import { BaseScreen } from '@/Components/BaseScreen';
-import { FromItem } from '@/Components/FromItem';
+import { AppRadioButton } from '@/Components/inputs/AppRadioButton';
+import { AppTextInput } from '@/Components/inputs/AppTextInput';
+import { FromItem } from '@/Components/inputs/FromItem';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useStore } from '@/stores/context';
 import { AcceptType } from '../stores/AcceptScreenUiStore';
 import { useHandleAccept } from './useHandleAccept';

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { AppModal } from '@/Components/AppModal';
-import { AppTextInput } from '@/Components/AppTextInput';
-import { Description } from '@/Components/Description';
-import { FromItem } from '@/Components/FromItem';
-import { Header } from '@/Components/Header';
+import { AppTextInput } from '@/Components/inputs/AppTextInput';
+import { FromItem } from '@/Components/inputs/FromItem';
+import { AppModal } from '@/Components/sheets/AppModal';
+import { Description } from '@/Components/text/Description';
+import { Header } from '@/Components/text/Header';
 import { globalsStyles } from '@/Components/theme';
 import { useStore } from '@/stores/context';
 import type { Buyer } from '@/stores/goods/Buyer';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { AppModal } from '@/Components/AppModal';
-import { Checkbox } from '@/Components/Checkbox';
+import { Checkbox } from '@/Components/inputs/Checkbox';
+import { AppModal } from '@/Components/sheets/AppModal';
 import { globalsStyles } from '@/Components/theme';
 
 export interface VoiceMenuStore {

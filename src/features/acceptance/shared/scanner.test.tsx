@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Keyboard, Text } from 'react-native';
-import { ModalWindow } from '@/Components/ModalWindow';
+import { ModalWindow } from '@/Components/sheets/ModalWindow';
 import { askForCamera, isCameraAllowed } from '@/platform/codeCamera';
 import { focusIfFree } from '@/platform/focus';
 import { SettingsStore } from '../stores/SettingsStore';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
+import { AppText } from '@/Components/text/AppText';
 import { rem, viewCentered } from '@/Components/theme';
 
 export function ServiceMovedNotice() {

@@ -1,9 +1,9 @@
 import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { BaseScreen } from '@/Components/BaseScreen';
-import { ListItemSeparator } from '@/Components/ListItemSeparator';
-import { LongList } from '@/Components/LongList';
-import { MsgAlert } from '@/Components/MsgAlert';
+import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
+import { LongList } from '@/Components/lists/LongList';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
+import { MsgAlert } from '@/Components/text/MsgAlert';
 import type { ParamList } from '@/navigation/route';
 import type { Screens } from '@/navigation/screens';
 import { GoodsItem } from '../shared/GoodsItem';

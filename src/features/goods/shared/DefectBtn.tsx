@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { AppButton2 } from '@/Components/AppButton2';
+import { AppButton2 } from '@/Components/buttons/AppButton2';
 import { MODALS, useCustomModalStore } from '@/helpers/modalQueue';
 import type { DefectType } from '@/stores/enums';
 import type { Goods } from '@/stores/goods/Goods';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppText } from '@/Components/AppText';
+import { AppText } from '@/Components/text/AppText';
 import { globalsStyles, rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { isStated } from './GoodsItemDetails';

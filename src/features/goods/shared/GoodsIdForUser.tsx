@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AppText, type AppTextProps } from '@/Components/AppText';
+import { AppText, type AppTextProps } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 

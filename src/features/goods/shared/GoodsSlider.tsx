@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Pager } from '@/Components/Pager';
+import { Pager } from '@/Components/tabs/Pager';
 import { colors } from '@/helpers/colors';
 import { ADULT_IMAGE_BLUR_RADIUS } from './constants';
 import type { GoodsPhotosProps } from './GoodsPhotos';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
-import { HandingDots } from '@/Components/Dots';
+import { HandingDots } from '@/Components/tabs/Dots';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { type GestureResponderEvent, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { IconClose } from '@/Components/icons';
-import { ModalWindow } from '@/Components/ModalWindow';
-import { Pager } from '@/Components/Pager';
-import { useInsets } from '@/Components/useInsets';
+import { useInsets } from '@/Components/screen/useInsets';
+import { ModalWindow } from '@/Components/sheets/ModalWindow';
+import { Pager } from '@/Components/tabs/Pager';
 import { colors } from '@/helpers/colors';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { type GoodsStatus, mapGoodStatus, mapGoodStatusColor } from '@/stores/enums';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { AppButton } from '@/Components/AppButton';
-import { AppTextInput } from '@/Components/AppTextInput';
-import { FromItem } from '@/Components/FromItem';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { AppTextInput } from '@/Components/inputs/AppTextInput';
+import { FromItem } from '@/Components/inputs/FromItem';
 import { useStore } from '@/stores/context';
 import { updateCodeByTyping } from '../stores/updateCode';
 

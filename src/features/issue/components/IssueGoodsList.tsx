@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { ListItemSeparator } from '@/Components/ListItemSeparator';
+import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
 import { GoodsItem } from '@/features/goods/shared/GoodsItem';
 import type { Goods } from '@/stores/goods/Goods';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/Components/AppText';
-import { MsgAlert } from '@/Components/MsgAlert';
+import { AppText } from '@/Components/text/AppText';
+import { MsgAlert } from '@/Components/text/MsgAlert';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import type { IssueKind } from '../stores/issueSummary';

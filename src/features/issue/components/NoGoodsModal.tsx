@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AppButton } from '@/Components/AppButton';
-import { AppText } from '@/Components/AppText';
-import { ModalWindow } from '@/Components/ModalWindow';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { ModalWindow } from '@/Components/sheets/ModalWindow';
+import { AppText } from '@/Components/text/AppText';
 import { globalsStyles, rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { AppModal } from '@/Components/AppModal';
-import { AppText } from '@/Components/AppText';
-import { Description } from '@/Components/Description';
+import { AppModal } from '@/Components/sheets/AppModal';
+import { AppText } from '@/Components/text/AppText';
+import { Description } from '@/Components/text/Description';
 import { useStore } from '@/stores/context';
 import { issueSummary } from '../stores/issueSummary';
 import { IssueGoodsList } from './IssueGoodsList';

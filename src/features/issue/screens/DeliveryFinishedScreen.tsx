@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseScreen } from '@/Components/BaseScreen';
-import { Spinner } from '@/Components/Spinner';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
+import { Spinner } from '@/Components/screen/Spinner';
 import { GoodsItem } from '@/features/goods/shared/GoodsItem';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { AppButton2 } from '@/Components/AppButton2';
-import { AppText } from '@/Components/AppText';
-import { BaseScreen } from '@/Components/BaseScreen';
+import { AppButton2 } from '@/Components/buttons/AppButton2';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
+import { AppText } from '@/Components/text/AppText';
 import { globalsStyles, rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { navigate } from '@/navigation/ref';

@@ -2,11 +2,11 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { Image } from 'expo-image';
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
 import { IconChevronLeftW } from '@/Components/icons';
-import { Pager } from '@/Components/Pager';
+import { useInsets } from '@/Components/screen/useInsets';
+import { Pager } from '@/Components/tabs/Pager';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
-import { useInsets } from '@/Components/useInsets';
 import { GoodsIdForUser } from '@/features/goods/shared/GoodsIdForUser';
 import { goodsPhotoSource } from '@/features/goods/shared/GoodsUrlGetter';
 import { ProgressiveImage } from '@/features/goods/shared/ProgressiveImage';

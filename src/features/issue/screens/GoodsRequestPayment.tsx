@@ -1,9 +1,9 @@
 import { Image, StyleSheet } from 'react-native';
-import { AppButton } from '@/Components/AppButton';
-import { AppText } from '@/Components/AppText';
-import { BaseScreen } from '@/Components/BaseScreen';
+import { AppButton } from '@/Components/buttons/AppButton';
 import { IconEmptySearch } from '@/Components/icons';
-import { LoadingOverlay } from '@/Components/LoadingOverlay';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
+import { LoadingOverlay } from '@/Components/screen/LoadingOverlay';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { usePrepayment } from '../components/usePrepayment';

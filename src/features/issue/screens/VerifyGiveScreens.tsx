@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { AppButton } from '@/Components/AppButton';
-import { BaseScreen } from '@/Components/BaseScreen';
-import { MsgAlert } from '@/Components/MsgAlert';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
+import { MsgAlert } from '@/Components/text/MsgAlert';
 import { PickPointRingModal } from '@/features/acceptance/shared/PickPointRingModal';
 import { useStore } from '@/stores/context';
 import { BuyerCodeForm } from '../components/BuyerCodeForm';

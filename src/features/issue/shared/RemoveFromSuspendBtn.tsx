@@ -1,5 +1,5 @@
 import { Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
-import { AppButton } from '@/Components/AppButton';
+import { AppButton } from '@/Components/buttons/AppButton';
 import { IconRemoveFromSuspendImg } from '@/Components/icons';
 import { colors } from '@/helpers/colors';
 import { navigate } from '@/navigation/ref';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppText } from '@/Components/AppText';
+import { AppText } from '@/Components/text/AppText';
 import { colors as palette } from '@/helpers/colors';
 import { type GaugeRange, gaugeReading } from './gaugeReading';
 

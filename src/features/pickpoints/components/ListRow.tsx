@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { AddressAvatar } from '@/Components/AddressAvatar';
-import type { AvatarProps } from '@/Components/Avatar';
+import { AddressAvatar } from '@/Components/pictures/AddressAvatar';
+import type { AvatarProps } from '@/Components/pictures/Avatar';
 import { colors } from '@/helpers/colors';
 
 type Props = AvatarProps & { height: number; isLast: boolean; dimmed: boolean };

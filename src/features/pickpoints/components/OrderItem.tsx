@@ -1,5 +1,5 @@
 import { memo, useEffect } from 'react';
-import { Hint } from '@/Components/Hint';
+import { Hint } from '@/Components/text/Hint';
 import { useStore } from '@/stores/context';
 import { REQUEST_STATUS } from '@/stores/enums';
 import type { OrderListItem } from '../stores/listItems';

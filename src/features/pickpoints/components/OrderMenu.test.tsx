@@ -10,7 +10,7 @@ import { useHandlePageNavigation } from './useHandlePageNavigation';
 jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({ params: { type: 'orderConfirmation', tab: 'order', orderIdForConfirmation: 7 } }),
 }));
-jest.mock('@/Components/SwipeSheet', () => ({ SwipeSheet: ({ children }: { children: unknown }) => children }));
+jest.mock('@/Components/sheets/SwipeSheet', () => ({ SwipeSheet: ({ children }: { children: unknown }) => children }));
 
 function Page() {
   const [item, setItem] = useState<OrderListItem | null>(null);

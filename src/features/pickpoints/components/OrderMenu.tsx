@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '@/Components/AppButton';
-import { AppModal } from '@/Components/AppModal';
-import { AppText } from '@/Components/AppText';
-import { Checkbox } from '@/Components/Checkbox';
-import { MsgAlert } from '@/Components/MsgAlert';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { Checkbox } from '@/Components/inputs/Checkbox';
+import { AppModal } from '@/Components/sheets/AppModal';
+import { AppText } from '@/Components/text/AppText';
+import { MsgAlert } from '@/Components/text/MsgAlert';
 import { useStore } from '@/stores/context';
 import type { OrderListItem } from '../stores/listItems';
 

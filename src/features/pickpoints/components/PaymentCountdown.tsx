@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Hint } from '@/Components/Hint';
-import { useForceUpdate } from '@/Components/useForceUpdate';
+import { useForceUpdate } from '@/Components/screen/useForceUpdate';
+import { Hint } from '@/Components/text/Hint';
 import { useStore } from '@/stores/context';
 import { countdownText } from './orderLines';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AvatarProps } from '@/Components/Avatar';
+import type { AvatarProps } from '@/Components/pictures/Avatar';
 import { colors } from '@/helpers/colors';
 import { getWorkloadColor } from '../shared/workload';
 

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
-import { AppText } from '@/Components/AppText';
-import { BaseScreen } from '@/Components/BaseScreen';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
+import { AppText } from '@/Components/text/AppText';
 import { useStore } from '@/stores/context';
 
 export const PickPointQrScreen = observer(function PickPointQrScreen() {

@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
 import { IconRatingStar } from '@/Components/icons';
+import { AppText } from '@/Components/text/AppText';
 import { ratingColor } from './ratingColor';
 
 /** `style` reaches the number only: the star keeps the colour of the rating. */

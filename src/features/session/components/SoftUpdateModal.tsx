@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { BaseScreen } from '@/Components/BaseScreen';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { MODALS, useCustomModalStore } from '@/helpers/modalQueue';
 import { openUrl } from '@/platform/links';
 import { getStoreInfo, type StoreInfo } from '@/services/update/storeInfo';

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { AppButton } from '@/Components/AppButton';
+import { AppButton } from '@/Components/buttons/AppButton';
 import { splashScreenImg } from '@/Components/icons';
 import { colors } from '@/helpers/colors';
 import { Screens } from '@/navigation/screens';

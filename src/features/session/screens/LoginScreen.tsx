@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { BaseScreen } from '@/Components/BaseScreen';
-import { CountryPhoneInput } from '@/Components/CountryPhoneInput';
+import { CountryPhoneInput } from '@/Components/inputs/CountryPhoneInput';
+import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useStore } from '@/stores/context';
 import { useHandleLogin } from './useHandleLogin';
 

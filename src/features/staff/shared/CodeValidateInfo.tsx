@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
+import { AppText } from '@/Components/text/AppText';
 
 /** Says where the push with a confirmation code arrives. */
 export function CodeValidateInfo() {

@@ -1,10 +1,10 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { requests } from '@/api/requests';
-import { AppText } from '@/Components/AppText';
-import { AppTextInput } from '@/Components/AppTextInput';
-import { FromItem } from '@/Components/FromItem';
-import { SingleDropDown } from '@/Components/SingleDropDown';
+import { AppTextInput } from '@/Components/inputs/AppTextInput';
+import { FromItem } from '@/Components/inputs/FromItem';
+import { SingleDropDown } from '@/Components/inputs/SingleDropDown';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { FileInput } from './FileInput';

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
-import { Dots } from '@/Components/Dots';
 import { IconNoReturn, IconReturn } from '@/Components/icons';
+import { Dots } from '@/Components/tabs/Dots';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { cardStyles } from '../../shared/cardStyles';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { FoundGoodsRecord } from '@/api/requests/boxes.types';
-import { AppButton2 } from '@/Components/AppButton2';
+import { AppButton2 } from '@/Components/buttons/AppButton2';
 import { GoodsCard } from '../../shared/GoodsCard';
 import { GoodsItemDetails } from '../../shared/GoodsItemDetails';
 import { flatGoods } from './foundGoods';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { fileService } from '@/api/fileService';
-import { AppText } from '@/Components/AppText';
-import { ListItemSeparator } from '@/Components/ListItemSeparator';
+import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { getFileExtension } from '@/helpers/fileKinds';
 import { Fact } from '../../shared/Fact';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Counter } from '@/Components/Counter';
-import { CounterItem } from '@/Components/CounterItem';
-import { TabPane } from '@/Components/TabPane';
-import { Tabs } from '@/Components/Tabs';
+import { Counter } from '@/Components/inputs/Counter';
+import { CounterItem } from '@/Components/inputs/CounterItem';
+import { TabPane } from '@/Components/tabs/TabPane';
+import { Tabs } from '@/Components/tabs/Tabs';
 import { useStore } from '@/stores/context';
 import { GoodsTab } from '../../shared/tabs';
 import { AtPickPointTab } from '../toIssue/AtPickPointTab';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { AppText } from '@/Components/AppText';
-import { ListItem } from '@/Components/ListItem';
+import { ListItem } from '@/Components/lists/ListItem';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { useStore } from '@/stores/context';
 import type { BuyerGroup } from '@/stores/goods/groupByBuyer';

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Badge, type BadgeStatus } from '@/Components/Badge';
 import { IconEllipsis, IconSmallCheck, IconSmallCross } from '@/Components/icons';
+import { Badge, type BadgeStatus } from '@/Components/text/Badge';
 import { GoodsPayStatus } from '@/stores/enums';
 
 const LOOKS: Partial<Record<GoodsPayStatus, { status: BadgeStatus; icon: ImageSourcePropType }>> = {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
+import { AppText } from '@/Components/text/AppText';
 import { colors } from '@/helpers/colors';
 
 /** Grows sideways for a long number, which must never be cut. */

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import type { CourierProduct } from '@/api/requests/goods.types';
-import { AppText } from '@/Components/AppText';
+import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { GoodsIdForUser } from '@/features/goods/shared/GoodsIdForUser';
 import { GoodsPhotos } from '@/features/goods/shared/GoodsPhotos';

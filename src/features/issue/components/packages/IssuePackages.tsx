@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { AppButton2 } from '@/Components/AppButton2';
+import { AppButton2 } from '@/Components/buttons/AppButton2';
 import { IconPlus } from '@/Components/icons';
 import { colors } from '@/helpers/colors';
 import { useStore } from '@/stores/context';

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { PackageRecord } from '@/api/requests/goods.types';
-import { AppText } from '@/Components/AppText';
+import { AppText } from '@/Components/text/AppText';
 import { cardStyles } from '@/features/goods/shared/cardStyles';
 import { GoodsPhotos } from '@/features/goods/shared/GoodsPhotos';
 import { NoReturnIndicator } from '@/features/goods/shared/NoReturnIndicator';

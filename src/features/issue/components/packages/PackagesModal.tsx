@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppButton } from '@/Components/AppButton';
-import { AppModal } from '@/Components/AppModal';
-import { Description } from '@/Components/Description';
-import { Header } from '@/Components/Header';
-import { Spinner } from '@/Components/Spinner';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { Spinner } from '@/Components/screen/Spinner';
+import { AppModal } from '@/Components/sheets/AppModal';
+import { Description } from '@/Components/text/Description';
+import { Header } from '@/Components/text/Header';
 import { globalsStyles } from '@/Components/theme';
 import { useStore } from '@/stores/context';
 import { PackageUiModel } from '../../stores/PackageUiModel';

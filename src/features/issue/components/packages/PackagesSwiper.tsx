@@ -1,6 +1,6 @@
 import { Observer } from 'mobx-react-lite';
 import { useWindowDimensions } from 'react-native';
-import { Pager } from '@/Components/Pager';
+import { Pager } from '@/Components/tabs/Pager';
 import type { PackageUiModel } from '../../stores/PackageUiModel';
 import { Package } from './Package';
 

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { AppText } from '@/Components/AppText';
 import { IconMinus, IconPlus } from '@/Components/icons';
+import { AppText } from '@/Components/text/AppText';
 import { globalsStyles } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 

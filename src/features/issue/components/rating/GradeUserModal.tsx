@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { AppButton } from '@/Components/AppButton';
-import { AppModal } from '@/Components/AppModal';
+import { AppButton } from '@/Components/buttons/AppButton';
+import { AppModal } from '@/Components/sheets/AppModal';
 import { useStore } from '@/stores/context';
 import { GradeUserComponent } from './GradeUserComponent';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { AppText } from '@/Components/AppText';
 import { IconDisabled2, IconPoint } from '@/Components/icons';
-import { MsgAlert } from '@/Components/MsgAlert';
+import { AppText } from '@/Components/text/AppText';
+import { MsgAlert } from '@/Components/text/MsgAlert';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { getDate } from '@/helpers/dates';

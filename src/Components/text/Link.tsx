@@ -1,0 +1,35 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { openLink } from '@/helpers/openLink';
+import { LinkedPicture } from '../pictures/LinkedPicture';
+import { AppText } from './AppText';
+import { splitAtPhones, splitAtWebLinks, type TextPart } from './textParts';
+
+export interface LinkProps {
+  href?: string | null;
+  children?: ReactNode;
+}
+
+/** Opens its address outside the application. */
+export function Link({ href, children }: LinkProps) {
+  return (
+    <AppText accessibilityRole="link" primary selectable={false} style={styles.link} onPress={() => openLink(href)}>
+      {children}
+    </AppText>
+  );
+}
+
+function draw(part: TextPart, place: number): ReactElement {
+  if (part.kind === 'plain') return <AppText key={place}>{part.text}</AppText>;
+  if (part.kind === 'picture') return <LinkedPicture key={place} href={part.href} />;
+  return (
+    <Link key={place} href={part.href}>
+      {part.text}
+    </Link>
+  );
+}
+
+Link.getTextWithWebLinks = (text: string): ReactElement[] => splitAtWebLinks(text).map(draw);
+Link.getTextWithPhones = (text: string): ReactElement[] => splitAtPhones(text).map(draw);
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
