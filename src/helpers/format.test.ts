@@ -1,6 +1,6 @@
 import { convertKeysToCamelCase } from './camelCase';
 import { getDate } from './dates';
-import { formatMoney, formatNumber, formatNumCurrency, sumPrices } from './format';
+import { formatMoney, formatNumber, formatNumCurrency, readAmount, sumPrices } from './format';
 import { uuid4 } from './uuid';
 import { WEB_LINK_REGEXP } from './webLink';
 
@@ -58,3 +58,8 @@ test.each([
 });
 
 test('prices add up without a tail', () => expect([sumPrices([0.1, 0.2]), sumPrices([19.9, 0.1]), sumPrices([])]).toEqual([0.3, 20, 0]));
+
+test('a typed amount is digits and blanks, or no number', () => {
+  expect(['1 500\u00a0000', ' 0 '].map(readAmount)).toEqual([1_500_000, 0]);
+  for (const typed of ['', ' ', '12,5', '-3', '1e3', '50 тыс']) expect(readAmount(typed)).toBeUndefined();
+});

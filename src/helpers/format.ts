@@ -46,3 +46,9 @@ const CURRENCY_SIGNS = new Map([
 export function formatNumCurrency(code?: number | null): string {
   return CURRENCY_SIGNS.get(code ?? 0) ?? '₽';
 }
+
+/** A whole amount as a person types it, "1 500 000". Anything but digits and blanks is no number. */
+export function readAmount(typed: string): number | undefined {
+  const digits = typed.replace(/\s/g, '');
+  return /^\d+$/.test(digits) ? Number(digits) : undefined;
+}

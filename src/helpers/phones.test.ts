@@ -1,7 +1,7 @@
 import { autorun } from 'mobx';
 import { AppCountryPhoneViewModel } from './AppCountryPhoneViewModel';
 import { countries } from './countries';
-import { getPhoneWithoutPrefix, masks, phonePipe, snilsPipe } from './phones';
+import { getPhoneWithoutPrefix, masks, phonePipe, snilsPipe, storedSnilsText } from './phones';
 
 test.each([
   ['RU', 79001234567, '+7 (900) 123-45-67', '+7 (***) ***-45-67'],
@@ -42,4 +42,14 @@ test.each(countries)('$label: choosing it clears the number, and just a filled m
   setPhone(model.phone.slice(1));
   stop();
   expect(validity).toEqual([false, true, false]);
+});
+
+test('a stored SNILS gets its leading zeros back', () => {
+  expect([123456789, 11223344595, '00123456789', 0, undefined].map(storedSnilsText)).toEqual([
+    '00123456789',
+    '11223344595',
+    '00123456789',
+    '',
+    '',
+  ]);
 });

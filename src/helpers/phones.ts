@@ -74,3 +74,9 @@ export function phonePipe(phone: Digits, country: string | null = Country.ru, hi
 export function snilsPipe(snils: Digits): string {
   return String(snils ?? '').replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, '$1-$2-$3 $4');
 }
+
+/** The server keeps a SNILS as a number, which loses its leading zeros. 0 stands for none. */
+export function storedSnilsText(snils: Digits): string {
+  if (!snils) return '';
+  return typeof snils === 'number' ? String(snils).padStart(11, '0') : snils;
+}
