@@ -3,6 +3,7 @@ import { account } from './account';
 import { buyerRatings } from './buyerRatings';
 import { catalogue } from './catalogue';
 import { couriers } from './couriers';
+import { geocoder } from './geocoder';
 import { goods } from './goods';
 import { goodsCare } from './goodsCare';
 import { issue } from './issue';
@@ -25,6 +26,7 @@ export const routes = [
   ...buyerRatings,
   ...catalogue,
   ...couriers,
+  ...geocoder,
   ...goods,
   ...goodsCare,
   ...notices,

@@ -1,5 +1,6 @@
 import type { CrashClient, ErrorReporter } from './errorReporter.types';
 import { loadCrashClient } from './errorReporterClient';
+import { hideApiKey } from './hideApiKey';
 import { appManifest } from './manifest';
 import { platformName } from './os';
 import { keys } from './settings';
@@ -24,6 +25,12 @@ function whenRunning(report: (running: Running) => void) {
   else if (isEnabled() && waiting.length < MAX_WAITING_REPORTS) waiting.push(report);
 }
 
+/** The client notes the address of every request and sends the latest ones with each report. */
+function withoutApiKey<Note extends { data?: Record<string, unknown> }>(note: Note): Note {
+  const url = note.data?.url;
+  return typeof url === 'string' ? { ...note, data: { ...note.data, url: hideApiKey(url) } } : note;
+}
+
 /** Without the address of the reporting service the client is never loaded and reports go nowhere. */
 export function startErrorReporter() {
   if (!isEnabled()) return;
@@ -36,6 +43,7 @@ export function startErrorReporter() {
       dsn: keys.crashReporting,
       environment: `${platformName}-${__DEV__ ? 'development' : 'production'}`,
       sampleRate: 1,
+      beforeBreadcrumb: withoutApiKey,
       integrations: [client.reactNativeTracingIntegration(), navigation],
     });
     running = { client, navigation };

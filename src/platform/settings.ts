@@ -21,6 +21,7 @@ const hosts = {
   writeoff: process.env.EXPO_PUBLIC_HOST_WRITEOFF,
   push: process.env.EXPO_PUBLIC_HOST_PUSH,
   lookup: process.env.EXPO_PUBLIC_HOST_LOOKUP,
+  geocoder: process.env.EXPO_PUBLIC_HOST_GEOCODER,
 };
 
 export type Host = keyof typeof hosts;
@@ -37,10 +38,14 @@ export const outsideUrl = (setting: string | undefined, name: string) => setting
 /** Keys have no defaults: without one, the service behind it is off or refuses. */
 export const keys = {
   crashReporting: process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN,
+  geocoder: process.env.EXPO_PUBLIC_GEOCODER_KEY,
   companyLookup: process.env.EXPO_PUBLIC_LOOKUP_TOKEN,
   pushProject: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID,
   eLock: process.env.EXPO_PUBLIC_LOCK_TOKEN,
 };
+
+/** Where the browser's map gets its pictures, and whom it credits for them. Without an address it draws a plain field. */
+export const mapTiles = { url: process.env.EXPO_PUBLIC_MAP_TILES_URL, credit: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT };
 
 /** The application's pages in the stores. */
 export const storeLinks = () => ({

@@ -1,0 +1,6 @@
+/** Square metres. */
+export const MIN_PICKPOINT_AREA = 50;
+/** Square metres. */
+export const MIN_WAREHOUSE_AREA = 1;
+/** Metres. */
+export const MAX_CELLING_HEIGHT = 100;
