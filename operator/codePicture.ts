@@ -5,8 +5,8 @@ export type CodeFormat = 'QRCode' | 'Code128';
 
 let isPrepared = false;
 
-/** The code as the address of a picture. */
-export async function codePicture(text: string, format: CodeFormat = 'QRCode') {
+/** The code as SVG. */
+export async function codeDrawing(text: string, format: CodeFormat) {
   if (!isPrepared) {
     // By default the engine would be fetched from a public address.
     const { buffer } = new Uint8Array(readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm')));
@@ -15,5 +15,9 @@ export async function codePicture(text: string, format: CodeFormat = 'QRCode') {
   }
   const { svg, error } = await writeBarcode(text, { format });
   if (error) throw new Error(error);
-  return `data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}`;
+  return Buffer.from(svg);
 }
+
+/** The code as the address of a picture. */
+export const codePicture = async (text: string, format: CodeFormat = 'QRCode') =>
+  `data:image/svg+xml;base64,${(await codeDrawing(text, format)).toString('base64')}`;

@@ -28,8 +28,9 @@ async function pointCodes(state: State, point: Point) {
   const goods = [...point.goods.values()];
   const stickers = (list: GoodsRecord[]) =>
     list.map((item): Card => [stickerOf(item), `${(item.info as { name: string }).name}, ${item.buyer.name}`]);
-  const waiting = new Set(goods.filter(({ status }) => status === 'GOODS_READY').map(({ buyer }) => buyerId(buyer)));
-  const buyers = [...state.buyers].filter(([id]) => waiting.has(id));
+  const issued = goods.filter(({ status }) => status === 'GOODS_RECIEVED');
+  const served = new Set([...goods.filter(({ status }) => status === 'GOODS_READY'), ...issued].map(({ buyer }) => buyerId(buyer)));
+  const buyers = [...state.buyers].filter(([id]) => served.has(id));
   const boxes = [...point.incomingBoxes.values()].filter(({ status }) => status === 'WasDelivered');
   const couriers = [...point.couriers].filter(([, courier]) => courier.goods.some(({ status }) => status === 'GOODS_COURIER_CHECKING'));
 
@@ -42,6 +43,10 @@ async function pointCodes(state: State, point: Point) {
       `Goods to collect: ${courier.goods.length}`,
     ]),
     'Goods in cells': stickers(goods.filter(({ status }) => IN_CELL.includes(status))),
+    'Issued goods': stickers(issued),
+    'Return boxes that may come back': [...point.returnBoxes.values()].flatMap((box): Card[] =>
+      box.closed ? [[`TRBX${box.box_code}`, box.type]] : [],
+    ),
   };
   const sections = (await Promise.all(Object.entries(cards).map(([title, list]) => section(title, list)))).join('');
   return sections && `<h2>${safe(point.record.name)}</h2>${sections}`;

@@ -7,6 +7,7 @@ import { addGoodsOfTheDay } from './goodsOfTheDay';
 import { addNotices } from './notices';
 import { addOrderOfEachStatus } from './orders';
 import { addReturnBoxesOfTheDay } from './returnBoxes';
+import { addReturnsOfTheDay } from './returns';
 
 /** Who can sign in. Any other number becomes a new user without roles. */
 export const phones = {
@@ -58,4 +59,5 @@ export function livelyDay(state: State) {
   giveRole(addUser(state, phones.employee, 'Ершов Денис Олегович'), tverskaya, 'PERM_EMPLOYEE');
   giveRole(addUser(state, phones.auditor, 'Белова Ирина Сергеевна'), tverskaya, 'PERM_AUDITOR');
   addReturnBoxesOfTheDay(state, tverskaya, manager);
+  addReturnsOfTheDay(state);
 }

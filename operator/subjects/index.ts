@@ -15,6 +15,7 @@ import { pointActions } from './pointActions';
 import { points } from './points';
 import { queue } from './queue';
 import { returnBoxes } from './returnBoxes';
+import { returns } from './returns';
 import { samples } from './samples';
 import { signIn } from './signIn';
 import { uploads } from './uploads';
@@ -37,6 +38,7 @@ export const routes = [
   ...pointActions,
   ...points,
   ...returnBoxes,
+  ...returns,
   ...samples,
   ...queue,
   ...signIn,

@@ -47,6 +47,12 @@ export const keys = {
 /** Where the browser's map gets its pictures, and whom it credits for them. Without an address it draws a plain field. */
 export const mapTiles = { url: process.env.EXPO_PUBLIC_MAP_TILES_URL, credit: process.env.EXPO_PUBLIC_MAP_TILES_CREDIT };
 
+/** The shop's article numbers of the safe packages. The defaults are the stand-in's. */
+export const safePackageArticles = {
+  small: Number(process.env.EXPO_PUBLIC_SMALL_SAFE_PACKAGE_ARTICLE) || 9_000_001,
+  large: Number(process.env.EXPO_PUBLIC_LARGE_SAFE_PACKAGE_ARTICLE) || 9_000_002,
+};
+
 /** The application's pages in the stores. */
 export const storeLinks = () => ({
   IOS: outsideUrl(process.env.EXPO_PUBLIC_STORE_APP_STORE, 'app-store'),

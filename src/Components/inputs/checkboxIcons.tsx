@@ -2,12 +2,12 @@ import { Path, Rect } from 'react-native-svg';
 import { colors } from '@/helpers/colors';
 import { BaseIcon } from '../icons/BaseIcon';
 
-export function CheckboxCheckedIcon({ size }: { size?: number }) {
+export function CheckboxCheckedIcon({ size, color = colors.primary }: { size?: number; color?: string }) {
   return (
     <BaseIcon size={size}>
       {() => (
         <>
-          <Rect width={20} height={20} rx={6} fill={colors.primary} />
+          <Rect width={20} height={20} rx={6} fill={color} />
           <Path d="M5.5 10.4l3 3 6-6.6" stroke={colors.white} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
         </>
       )}

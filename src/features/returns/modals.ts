@@ -1,3 +1,6 @@
 import type { FeatureModals } from '@/navigation/route';
 
-export const modals: FeatureModals = {};
+export const modals: FeatureModals = {
+  RETURN_BOX_CREATE_MODAL: () => require('./components/ReturnBoxCreateModal').ReturnBoxCreateModal,
+  RETURN_FROM_HOME_MODAL: () => require('./components/ReturnFromHomeModal').ReturnFromHomeModal,
+};

@@ -28,6 +28,7 @@ export interface GoodsInput extends GoodsRecord {
   buyerCode?: string;
   willDelivery?: boolean;
   reason?: string;
+  isValidated?: boolean;
 }
 
 /** Codes that are searched stay unset when missing, so that no search matches them; so do `mark` and `excise`, whose absence counts. */
@@ -67,6 +68,8 @@ const fieldsOf = (record: GoodsInput, pickPointId?: number) => ({
   willDelivery: record.willDelivery ?? true,
   /** Why the last charge failed. */
   reason: record.reason ?? '',
+  /** Scanned in the device check before returns. */
+  isValidated: record.isValidated ?? false,
 
   rid: record.rid,
   smId: record.smId,

@@ -90,6 +90,11 @@ export class AcceptStorage {
     db.goods.bulkDelete(removed.map(({ storeId }) => storeId)).catch(ignore);
   }
 
+  freeCell(cell: number) {
+    this.goodsForIssue = this.goodsForIssue.filter((held) => held.cell !== cell);
+    this.removeCachedCell(cell);
+  }
+
   removeCachedCell(cell: number) {
     const found = [...this.cacheCells].findLast(([, entry]) => entry.cell === cell);
     if (!found) return;

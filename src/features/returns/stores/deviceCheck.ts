@@ -1,0 +1,73 @@
+import { runInAction } from 'mobx';
+import { requests } from '@/api/requests';
+import { fullDecodeBarcode } from '@/features/acceptance/shared/decodeBarcode';
+import { IssuedGoodsTab } from '@/features/goods/shared/tabs';
+import { showError, showModal } from '@/helpers/messages';
+import { navigate } from '@/navigation/ref';
+import { Screens } from '@/navigation/screens';
+import type { Goods } from '@/stores/goods/Goods';
+import type { RootStore } from '@/stores/RootStore';
+import { cellOf, chooseCell } from './cellChoice';
+import { firstScreenOf } from './returnFlow';
+
+export const MAX_MISSES = 3;
+
+/** False when no cell fits; the one chosen before then stays. */
+export function findCellForValidation({ transferScreenUiStore: store }: RootStore): boolean {
+  const { goods, defective } = chooseCell(store.groupedCurrentGoods, [...store.getUsedCellsForVerify, ...store.getDefectiveCellsForVerify]);
+  runInAction(() => {
+    store.addDefectiveCellsForVerify(defective);
+    if (!goods) return;
+    for (const item of goods) item.isValidated = false;
+    store.setGoodsForValidateReturns(goods);
+    store.addUsedCellsForVerify(cellOf(goods));
+  });
+  return goods !== undefined;
+}
+
+export function takeAnotherCell(root: RootStore) {
+  if (findCellForValidation(root)) root.transferScreenUiStore.dropGoodsValidateTries();
+}
+
+const hasCode = (item: Goods, code?: string) =>
+  [item.scannedCode, item.stickerCode, item.shkCode, item.zlItem].some((own) => !!own && String(own) === code);
+
+/** Ticks off the item with this code, or counts a miss. */
+export function tryValidateReturnGood(root: RootStore, text: string, { typed = false } = {}) {
+  const { transferScreenUiStore: store, appStore } = root;
+  if (appStore.isEnded) return;
+  const { chosenCell: cell } = store;
+  const code = typed ? text : fullDecodeBarcode(text);
+  const found = store.currentGoods.find((item) => item.cell === cell && hasCode(item, code));
+
+  if (found) {
+    // A reload of the goods replaces the objects, so the list's own are looked for.
+    runInAction(() => {
+      for (const item of store.getGoodsForValidate)
+        if (item.storeId === found.storeId || (found.scannedCode && item.scannedCode === found.scannedCode)) item.isValidated = true;
+    });
+    navigate(Screens.returnsVerification);
+  } else if (store.getGoodsValidateTries + 1 < MAX_MISSES) {
+    store.addGoodValidateTry();
+    navigate(Screens.returnsVerification);
+    showModal('Ошибка', 'Просканирован неверный код');
+  } else {
+    requests.returnsVerificationSet({ cell, uids: [] }).catch(() => {});
+    void appStore.logout();
+    store.cleanUsedCellsForVerify();
+    showModal('Ошибка', 'Попытки закончились. Авторизуйтесь повторно');
+  }
+}
+
+/** Sends the scanned goods. When the server accepts them, gives the screen at which the return goes on. */
+export async function finishDeviceCheck({ transferScreenUiStore: store, goodsScreenUiStore }: RootStore) {
+  const found = { cell: store.chosenCell, uids: store.getGoodsForValidate.map((item) => item.itemUid) };
+  try {
+    const answer = await store.whileLoading(() => requests.returnsVerificationSet(found));
+    if (answer?.verified !== true) return showError('Ошибка верификации!', 'Попробуйте позже');
+  } catch {
+    return;
+  }
+  store.dropGoodsValidateTries();
+  return goodsScreenUiStore.issuedGoodsTab === IssuedGoodsTab.fromClient ? firstScreenOf(store.returnGoodsProcessType) : Screens.scanReturn;
+}

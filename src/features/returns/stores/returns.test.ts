@@ -1,0 +1,247 @@
+import { navigationRef } from '@/navigation/ref';
+import { Screens } from '@/navigation/screens';
+import { documents } from '@/platform/documents.node';
+import { storageSettled } from '@/storage/turns';
+import { RepackPackage } from '@/stores/enums';
+import { instance } from '@/stores/holder';
+import { appAtPoint, flashes, shownAlerts, startApp, until, withOperator } from '@/testing/app';
+import { stickerOf } from '../../../../operator/data/stickers';
+import type { GoodsRecord } from '../../../../operator/state';
+import { GoodsTab } from '../../goods/shared/tabs';
+import { isNoReturn } from './buyerGoods';
+import { findCellForValidation, finishDeviceCheck, takeAnotherCell, tryValidateReturnGood } from './deviceCheck';
+import { LoadGoodsStatus, RepkgStep, ReturnGoodsProcessType } from './enums';
+import { returnAndGoOn, startReturnIntoBox } from './returnFlow';
+
+const mockPause = jest.fn(async (_ms: number) => {});
+jest.mock('@/helpers/waitFor', () => ({ waitFor: (ms: number) => mockPause(ms) }));
+
+const operator = withOperator();
+const { RETURN_BY_SHK, RETURN_BY_CLIENT_QR, RETURN_FROM_HOME_BY_SHK, RETURN_FROM_HOME_BY_CLIENT_QR } = ReturnGoodsProcessType;
+const OPEN_BOX = 4207;
+
+let visited: string[];
+beforeEach(() => {
+  visited = [];
+  navigationRef.current = { dispatch: ({ payload }: { payload: { name: string } }) => visited.push(payload.name) } as never;
+});
+
+const messages = () => flashes.map(({ message }) => message);
+const bodies = (path: string) => operator.requests(path).map(({ body }) => body);
+const base64 = (text: unknown) => Buffer.from(String(text)).toString('base64');
+
+function point() {
+  const first = operator.state.points.get(1);
+  if (!first) throw new Error('No first point');
+  return first;
+}
+
+function itemWith(status: GoodsRecord['status']) {
+  const item = [...point().goods.values()].find((one) => one.status === status);
+  if (!item) throw new Error(`No item is ${status}`);
+  return item;
+}
+
+/** With the open box, a refused item is loaded; without a box, an issued one. */
+async function withLoadedItem(inBox: boolean) {
+  const root = await appAtPoint(operator);
+  const store = root.transferScreenUiStore;
+  await root.goodsScreenUiStore.loadTransferboxes();
+  if (inBox) store.setTBoxId(root.transferboxStore.list.find(({ boxCode }) => boxCode === OPEN_BOX)?.id ?? 0);
+  const item = itemWith(inBox ? 'GOODS_DECLINED' : 'GOODS_RECIEVED');
+  expect(await store.tryLoadGoods(stickerOf(item), false)).toBe(LoadGoodsStatus.loaded);
+  return { root, store, item };
+}
+
+describe('a return', () => {
+  test('names the box, the item and how its code came, and frees the cell on the device', async () => {
+    const { root, store, item } = await withLoadedItem(true);
+    if (store.returnGoods) await root.acceptStorage.saveGoodsForIssue(store.returnGoods);
+    await store.tryReturnGoods(true);
+    const transferbox_id = store.tBoxId;
+    expect(bodies('/goods/info/new')).toEqual([{ search_base64: base64(stickerOf(item)), manual: false, transferbox_id }]);
+    expect(bodies('/goods/return/')).toEqual([{ search_base64: base64(item.id), transferbox_id, manual: true, goodsID: item.id }]);
+    expect(root.acceptStorage.goodsForIssue).toEqual([]);
+  });
+
+  describe.each([true, false])('in a box: %s', (inBox) => {
+    test.each([
+      ['data', {}, true, true],
+      ['no data', { body: {} }, true, false],
+      ['a refusal', { status: 409 }, false, false],
+      ['no answer', { drop: true }, false, false],
+    ])('with %s', async (_, fault, outcome, isAnnounced) => {
+      const { store } = await withLoadedItem(inBox);
+      operator.next('/goods/return/', fault);
+      expect(await store.tryReturnGoods(false)).toBe(outcome);
+      expect([messages().includes('Возврат оформлен'), store.canReturn, store.returning]).toEqual([isAnnounced, !outcome, false]);
+    });
+  });
+
+  test.each([
+    [RETURN_BY_SHK, true, [Screens.transfer]],
+    [RETURN_BY_CLIENT_QR, true, [Screens.transfer]],
+    [undefined, false, [Screens.goods]],
+    [RETURN_FROM_HOME_BY_SHK, true, [Screens.goods, Screens.cancelGoods]],
+    [RETURN_FROM_HOME_BY_SHK, false, [Screens.goods, Screens.cancelGoods]],
+    [RETURN_FROM_HOME_BY_CLIENT_QR, false, [Screens.goods, Screens.cancelGoods]],
+  ])('started as %s, in a box: %s, leads to %j', async (type, inBox, screens) => {
+    const { root, store } = await withLoadedItem(inBox);
+    root.goodsScreenUiStore.setGoodsTab(GoodsTab.returns);
+    await until(() => !root.goodsScreenUiStore.loading);
+    store.setReturnGoodsProcessType(type);
+    await returnAndGoOn(root);
+    expect(visited).toEqual(screens);
+    expect(root.goodsScreenUiStore.loading).toBe(screens.length === 2);
+  });
+
+  test('goes once, also when it is asked for again during the pause', async () => {
+    const { root } = await withLoadedItem(true);
+    mockPause.mockImplementationOnce(() => returnAndGoOn(root));
+    await returnAndGoOn(root, true);
+    expect([bodies('/goods/return/').length, visited]).toEqual([1, []]);
+  });
+
+  test('does not start when its box was left while the server was asked', async () => {
+    const { root, store } = await withLoadedItem(true);
+    const started = startReturnIntoBox(root);
+    store.setDefaultState();
+    await started;
+    expect(visited).toEqual([]);
+  });
+});
+
+test('the repackaging status belongs to one item, and a failure counts as "to be repackaged"', async () => {
+  const { store } = await withLoadedItem(true);
+  await store.getRepackingStatus();
+  expect(store.isAvailableForRepacking).toBe(true);
+  await store.tryLoadGoods(stickerOf(itemWith('GOODS_CANCEL')), false);
+  expect(store.isAvailableForRepacking).toBeUndefined();
+  await store.getRepackingStatus();
+  expect(store.isAvailableForRepacking).toBe(false);
+  operator.next('/repackaging-status', { drop: true });
+  await store.getRepackingStatus();
+  expect([store.isAvailableForRepacking, messages().at(-1)]).toEqual([true, 'Невозможно проверить статус переупаковки товара']);
+});
+
+describe("a buyer's goods", () => {
+  test("are not left standing by the next buyer's failed lookup, nor at another point", async () => {
+    const { transferScreenUiStore: store, pickPointsUiStore } = await appAtPoint(operator);
+    await store.getReturnsByBuyerCode('510', '123');
+    expect(store.goodsReturnByPhone).toHaveLength(2);
+    await store.getReturnsByBuyerCode('511', '999');
+    expect(store.goodsReturnByPhone).toEqual([]);
+    await store.getReturnsByBuyerCode('510', '123');
+    await pickPointsUiStore.trySelectPickPoint(2);
+    expect(store.goodsReturnByPhone).toEqual([]);
+  });
+
+  test('lose the record that was returned, also one without `shk`', async () => {
+    for (const item of point().goods.values()) item.shk_code = undefined;
+    point().flags.dynamics.is_return_after_received_enabled = false;
+    const root = await appAtPoint(operator);
+    const store = root.transferScreenUiStore;
+    await store.getReturnsByBuyerCode('510', '123');
+    const [kept, tapped = {}] = store.goodsReturnByPhone;
+    store.setReturnGoodsProcessType(RETURN_FROM_HOME_BY_CLIENT_QR);
+    expect(await store.tryLoadGoods(String(tapped.sticker), false)).toBe(LoadGoodsStatus.phoneRequired);
+    expect(await store.tryLoadBuyerGoods(tapped)).toBe(LoadGoodsStatus.loaded);
+    await returnAndGoOn(root);
+    expect([store.goodsReturnByPhone, visited]).toEqual([[kept], [Screens.returnGoodsList]]);
+  });
+
+  test('count as returnable unless their card says otherwise', () => {
+    const cards = ['{"noReturn":true}', '{}', 'null', '{broken', undefined];
+    expect(cards.map((info) => isNoReturn({ info }))).toEqual([true, false, false, false, false]);
+  });
+});
+
+test('repackaging sends the stickers as scanned, and succeeds only when the return was answered too', async () => {
+  point().record.is_repackaged = true;
+  const { root, store, item } = await withLoadedItem(true);
+  const repkg = root.repkgUiStore;
+  const firstSticker = stickerOf(item);
+  expect(await repkg.handleScanQR('*zzA')).toBe(false);
+  repkg.setSelectedPackage(RepackPackage.LARGE);
+  repkg.setStep(RepkgStep.third);
+  expect([await repkg.handleScanQR('*'), bodies('/repackaging/goods')]).toEqual([false, []]);
+
+  operator.next('/goods/return/new', { drop: true });
+  expect([await repkg.handleScanQR('*zzA'), repkg.step, store.tBox?.goodsCount]).toEqual([false, RepkgStep.third, 2]);
+  expect([await repkg.handleScanQR('*zzA'), repkg.step, store.tBox?.goodsCount]).toEqual([true, RepkgStep.fourth, 3]);
+  expect(store.tBox?.goods.map(({ scannedCode }) => scannedCode)).toEqual(['828']);
+  expect(bodies('/repackaging/goods')[1]).toEqual({
+    goods_id: item.id,
+    goods_sticker: base64(firstSticker),
+    new_goods_sticker: base64('*zzA'),
+    tare_sticker: base64(`TRBX${OPEN_BOX}`),
+    repack_package: 3,
+  });
+
+  await store.tryLoadGoods(stickerOf(itemWith('GOODS_CANCEL')), false);
+  expect([repkg.step, repkg.selectedPackage]).toEqual([RepkgStep.first, RepackPackage.SMALL]);
+});
+
+test('the label is a PDF under the number of the box, and none is made without the barcode', async () => {
+  const { store } = await withLoadedItem(true);
+  operator.next('/barcode/', { status: 500 });
+  await store.printSHK();
+  expect([messages(), documents.saved.size]).toEqual([['Невозможно получить баркод'], 0]);
+  await store.printSHK();
+  expect(documents.saved.get(`${OPEN_BOX}.pdf`)?.toString('latin1')).toMatch(/^%PDF.*\/Width 300/s);
+});
+
+describe('the device check', () => {
+  /** Leaves the ready goods of these cells only. */
+  async function openCheck(...cells: number[]) {
+    for (const [uid, item] of point().goods) if (item.status === 'GOODS_READY' && !cells.includes(item.cell)) point().goods.delete(uid);
+    const root = await appAtPoint(operator);
+    root.goodsScreenUiStore.setGoodsTab(GoodsTab.atPickPoint);
+    await until(() => !root.goodsScreenUiStore.loading);
+    await root.transferScreenUiStore.verifyReturns();
+    findCellForValidation(root);
+    return { root, store: root.transferScreenUiStore };
+  }
+
+  test('ticks off one item for each code, and goes on only when the server agrees', async () => {
+    const items = [...point().goods.values()].filter(({ cell }) => cell === 9);
+    const stickers = items.map(stickerOf);
+    for (const item of items) item.scanned_code = '';
+    const { root, store } = await openCheck(9, 12);
+    tryValidateReturnGood(root, stickers[0] ?? '');
+    tryValidateReturnGood(root, stickers[1] ?? '', { typed: true });
+    expect([store.getGoodsForValidate.filter((item) => item.isValidated).length, store.getGoodsValidateTries]).toEqual([1, 1]);
+    for (const item of items) tryValidateReturnGood(root, String(item.shk_code), { typed: true });
+    expect(store.everyGoodValidated).toBe(true);
+
+    store.setReturnGoodsProcessType(RETURN_BY_SHK);
+    operator.next('/verification/set', { drop: true });
+    expect([await finishDeviceCheck(root), messages().at(-1)]).toEqual([undefined, 'Ошибка верификации!']);
+    expect([await finishDeviceCheck(root), await store.verifyReturns()]).toEqual([Screens.returnFromClient, true]);
+  });
+
+  test('forgets the misses only for a new cell, not for want of one and not by a restart', async () => {
+    const { root, store } = await openCheck(9, 12);
+    tryValidateReturnGood(root, '*zzA');
+    takeAnotherCell(root);
+    expect([store.chosenCell, store.getGoodsValidateTries]).toEqual([12, 0]);
+    tryValidateReturnGood(root, '*zzA');
+    takeAnotherCell(root);
+    expect([store.chosenCell, store.getGoodsValidateTries]).toEqual([12, 1]);
+
+    const { transferScreenUiStore: restarted, pickPointStore, pickPointsUiStore } = await startApp();
+    await pickPointStore.loadList();
+    await pickPointsUiStore.trySelectPickPoint(1);
+    await restarted.verifyReturns();
+    expect(restarted.getGoodsValidateTries).toBe(1);
+  });
+
+  test('tells the server of the third miss and signs the user out', async () => {
+    const { root } = await openCheck(9);
+    for (let miss = 0; miss < 3; miss++) tryValidateReturnGood(root, 'TRBX4100');
+    await until(() => instance() !== root);
+    await storageSettled();
+    expect(shownAlerts.at(-1)?.message).toBe('Попытки закончились. Авторизуйтесь повторно');
+    expect([bodies('/verification/set'), instance().transferScreenUiStore.goodsValidateTries]).toEqual([[{ cell: 9, uids: [] }], {}]);
+  });
+});
