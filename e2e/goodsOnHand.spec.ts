@@ -67,6 +67,8 @@ test('the issued, the surplus and the return boxes; a box of cardboard is closed
   }
   await count.fill('3');
   await button(page, 'Создать').click();
+  await expect(text(page, 'Статус: Закрыта')).toBeVisible();
+  await button(page, 'Назад').click();
   await expect(button(page, new RegExp(`Кол-во картона: 3 ${today}`))).toBeVisible();
 });
 

@@ -1,16 +1,10 @@
 import type { State } from '../state';
-import { daysAgo } from './build';
-import { addGoods } from './goods';
 
-/** The second point repackages. The sticker `*ngA` of the first is an issued item whose defect mark was never finished. */
+/** The second point repackages. At the first, the headphones issued to the buyer 511 bear a defect mark that was never finished. */
 export function addReturnsOfTheDay(state: State) {
   const [first, second] = [state.points.get(1), state.points.get(2)];
   if (!first || !second) return;
   second.record.is_repackaged = true;
-  addGoods(state, first, state.buyers.get('511'), 'kettle', {
-    status: 'GOODS_RECIEVED',
-    status_updated: daysAgo(4),
-    scanned_code: '632',
-    mark: 'UNFILLED_DEFECT_MARK',
-  });
+  for (const item of first.goods.values())
+    if (item.buyer.user_id === 511 && item.status === 'GOODS_RECIEVED') item.mark = 'UNFILLED_DEFECT_MARK';
 }
