@@ -5,7 +5,7 @@ import { GoodsStatus } from '@/stores/enums';
 import type { Goods } from '@/stores/goods/Goods';
 import type { RootStore } from '@/stores/RootStore';
 import { track } from '@/stores/track';
-import { cellOf, largestGroupSize } from './cellChoice';
+import { cellOf } from './cellChoice';
 
 export type GoodForValidate = Goods;
 
@@ -61,10 +61,6 @@ export class DeviceCheckState {
 
   get groupedCurrentGoods() {
     return this.rootStore.goodsStore.getGroupGoodsByUser(this.currentGoods).sort((a, b) => cellOf(a.goods) - cellOf(b.goods));
-  }
-
-  get getMaxGoodsQuantityInCell() {
-    return largestGroupSize(this.groupedCurrentGoods);
   }
 
   get getGoodsForValidate() {

@@ -8,9 +8,6 @@ const MAX_CELLS = 4;
 
 export const cellOf = (goods: readonly InCell[]) => goods[0]?.cell ?? 0;
 
-export const largestGroupSize = (groups: readonly Group<InCell>[]) =>
-  groups.reduce((largest, { goods }) => Math.max(largest, goods.length), -Infinity);
-
 const rankOf = ({ goods: { length } }: Group<InCell>) => (PREFERRED_SIZES.includes(length) ? PREFERRED_SIZES.indexOf(length) : length);
 
 /** The goods for the device check, if any fit, and the cells that were found unfit on the way: their buyer has goods elsewhere too. */
