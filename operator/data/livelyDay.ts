@@ -8,6 +8,7 @@ import { addNotices } from './notices';
 import { addOrderOfEachStatus } from './orders';
 import { addReturnBoxesOfTheDay } from './returnBoxes';
 import { addReturnsOfTheDay } from './returns';
+import { addStaffOfTheDay } from './staff';
 
 /** Who can sign in. Any other number becomes a new user without roles. */
 export const phones = {
@@ -60,4 +61,5 @@ export function livelyDay(state: State) {
   giveRole(addUser(state, phones.auditor, 'Белова Ирина Сергеевна'), tverskaya, 'PERM_AUDITOR');
   addReturnBoxesOfTheDay(state, tverskaya, manager);
   addReturnsOfTheDay(state);
+  addStaffOfTheDay(state, points);
 }

@@ -3,10 +3,12 @@ import { account } from './account';
 import { buyerRatings } from './buyerRatings';
 import { catalogue } from './catalogue';
 import { couriers } from './couriers';
+import { employeeStatistics } from './employeeStatistics';
 import { geocoder } from './geocoder';
 import { goods } from './goods';
 import { goodsCare } from './goodsCare';
 import { issue } from './issue';
+import { lock } from './lock';
 import { notices } from './notices';
 import { orders } from './orders';
 import { outside } from './outside';
@@ -18,7 +20,9 @@ import { returnBoxes } from './returnBoxes';
 import { returns } from './returns';
 import { samples } from './samples';
 import { signIn } from './signIn';
+import { staff } from './staff';
 import { uploads } from './uploads';
+import { vacancies } from './vacancies';
 
 export const routes = [
   // One subject a line.
@@ -28,8 +32,10 @@ export const routes = [
   ...catalogue,
   ...couriers,
   ...geocoder,
+  ...employeeStatistics,
   ...goods,
   ...goodsCare,
+  ...lock,
   ...notices,
   ...issue,
   ...orders,
@@ -42,5 +48,7 @@ export const routes = [
   ...samples,
   ...queue,
   ...signIn,
+  ...staff,
   ...uploads,
+  ...vacancies,
 ];

@@ -14,6 +14,17 @@ export interface ColleagueRecord {
   isDeleted?: boolean;
 }
 
+export interface PersonalDataRecord {
+  first_name: string;
+  last_name: string;
+  middle_name?: string | null;
+  name: string;
+  /** With the dial prefix. */
+  phone: number;
+  /** 0 for none. */
+  snils?: number | null;
+}
+
 export interface NewColleague {
   firstName: string;
   lastName: string;
@@ -62,7 +73,7 @@ export interface EmployeeStatisticQuery extends Period {
   employee_ids?: number[];
 }
 
-type Tally = { count?: number; sum?: number };
+export type Tally = { count?: number; sum?: number };
 type TallyName =
   'ready' | 'received' | 'returned' | 'overdue' | 'declined' | 'written_off' | 'written_off_replaced' | 'written_off_defected';
 
