@@ -50,6 +50,8 @@ test('a wrong code is kept, can be sent again after a minute, and another phone 
 
 test('a session that the server has ended leads to the landing', async ({ page, operator }) => {
   await startWork(page);
+  // The choice of a point asks for its flags; that call must not be the one that meets the ended session.
+  await expect.poll(() => operator.requests('disabled-flag').length).toBe(1);
   operator.expireTokens('access', 'refresh');
   await button(page, 'Обновить').click();
   await expect(text(page, 'Сессия устройства деактивирована. Пройдите авторизацию заново.')).toBeVisible();

@@ -321,6 +321,7 @@ const table = {
   ArrowDownIcon: vector('chevron-down', 'colors.white', 20),
   CarWithZSymbolIcon: vector('car-z.svg', 'colors.grayText', 24),
   StickerIcon: vector('sticker-outline', 'colors.grayText', 24),
+  QuestionCircleIcon: vector('help-circle-outline', 'colors.white', 24),
   ClockIcon: vector('clock-outline', 'colors.grayText', 24),
 
   // Large pictures

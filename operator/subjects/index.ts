@@ -21,6 +21,7 @@ import { returns } from './returns';
 import { samples } from './samples';
 import { signIn } from './signIn';
 import { staff } from './staff';
+import { statistics } from './statistics';
 import { uploads } from './uploads';
 import { vacancies } from './vacancies';
 
@@ -49,6 +50,7 @@ export const routes = [
   ...queue,
   ...signIn,
   ...staff,
+  ...statistics,
   ...uploads,
   ...vacancies,
 ];

@@ -33,6 +33,7 @@ export {
   HintZLIcon,
   MoonIcon,
   PencilIcon,
+  QuestionCircleIcon,
   StickerIcon,
   SunIcon,
   TimeSecondsCheckIcon,

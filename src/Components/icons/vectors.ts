@@ -183,6 +183,11 @@ export const StickerIcon = vectorIcon(
   colors.grayText,
   'M5.5 2C3.6 2 2 3.6 2 5.5V18.5C2 20.4 3.6 22 5.5 22H16L22 16V5.5C22 3.6 20.4 2 18.5 2H5.5M5.8 4H18.3C19.3 4 20.1 4.8 20.1 5.8V15H18.6C16.7 15 15.1 16.6 15.1 18.5V20H5.8C4.8 20 4 19.2 4 18.2V5.8C4 4.8 4.8 4 5.8 4',
 );
+export const QuestionCircleIcon = vectorIcon(
+  24,
+  colors.white,
+  'M11 18H13V16H11V18M12 2A10 10 0 0 0 2 12 10 10 0 0 0 12 22 10 10 0 0 0 22 12 10 10 0 0 0 12 2M12 20C7.59 20 4 16.41 4 12 4 7.59 7.59 4 12 4 16.41 4 20 7.59 20 12 20 16.41 16.41 20 12 20M12 6A4 4 0 0 0 8 10H10A2 2 0 0 1 12 8 2 2 0 0 1 14 10C14 12 11 11.75 11 15H13C13 12.75 16 12.5 16 10A4 4 0 0 0 12 6Z',
+);
 export const ClockIcon = vectorIcon(
   24,
   colors.grayText,

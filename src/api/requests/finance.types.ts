@@ -1,6 +1,7 @@
 import type {
   CellBoxType,
   EDeliveryType,
+  EGroupBy,
   FILTER_STATUS,
   STATISTICS_PERIOD,
   STATISTICS_TYPE,
@@ -214,5 +215,10 @@ export interface UpcomingDeliveryRecord {
   round_goods_count: number;
   tares?: unknown[];
 }
+
+export type DeliveredQuery = { date_from: string; date_to: string; group: EGroupBy };
+
+/** The boxes and codes of one day or hour. */
+export type DeliveredRow = { date: string; count: number; shk_sum: number };
 
 export type ChartFilter = { type: STATISTICS_TYPE; dateFrom: string; dateTo: string; period: STATISTICS_PERIOD; status: FILTER_STATUS };

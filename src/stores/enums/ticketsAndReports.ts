@@ -180,6 +180,11 @@ export enum STATISTICS_TYPE {
   TYPE_PRICE_CURRENCY = 'TYPE_PRICE_CURRENCY',
 }
 
+export enum EGroupBy {
+  BY_DAY = 'BY_DAY',
+  BY_HOUR = 'BY_HOUR',
+}
+
 export enum EDeliveryType {
   acceptStatDay = 'ACCEPT_STAT_DAY',
   acceptStatNight = 'ACCEPT_STAT_NIGHT',

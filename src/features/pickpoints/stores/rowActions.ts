@@ -1,6 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native';
 import { showModal, showMsg } from '@/helpers/messages';
 import { customModalStore, MODALS } from '@/helpers/modalQueue';
+import { reportFailure } from '@/helpers/reportFailure';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { REQUEST_STATUS } from '@/stores/enums';
@@ -23,7 +24,7 @@ export async function pressPickPoint(root: RootStore, drawer: { dispatch(action:
   }
   if (!(await store.trySelectPickPoint(item.id))) return;
 
-  void acceptanceStatisticsV2UiStore.fetchAcceptanceFlags();
+  acceptanceStatisticsV2UiStore.fetchAcceptanceFlags().catch(reportFailure);
   if (appStore.isAuditorOnCurrentPickpoint()) navigate(Screens.inventoryAudit);
   else if (isPickpointWillBeBlocked(item)) drawer.dispatch({ type: 'RESET', payload: { index: 0, routes: [{ name: Screens.tickets }] } });
   else announceChoice(item);

@@ -1,5 +1,38 @@
+import { observableRef } from 'mobx';
+import { requests } from '@/api/requests';
+import type { UpcomingDeliveryRecord } from '@/api/requests/finance.types';
 import type { RootStore } from '@/stores/RootStore';
+import { setter } from '@/stores/setter';
+import { track } from '@/stores/track';
+import { buildDayCards, type DayCard, type Delivery } from '../rules/dayCards';
 
 export class UpcomingDeliveriesUiStore {
-  constructor(readonly rootStore: RootStore) {}
+  isLoading = false;
+  list: DayCard[] = [];
+  selectedDeliver: Delivery | null = null;
+
+  setIsLoading = setter(this, 'isLoading');
+  onSelectDeliver = setter(this, 'selectedDeliver');
+
+  constructor(readonly rootStore: RootStore) {
+    track(this, UpcomingDeliveriesUiStore, { list: observableRef, selectedDeliver: observableRef });
+  }
+
+  get selectedPickPointExtId() {
+    return this.rootStore.appStore.user.currentOffice.externalId;
+  }
+
+  setDeliveries({ pickpoint_deliveries: records }: { pickpoint_deliveries?: UpcomingDeliveryRecord[] }) {
+    if (!Array.isArray(records)) throw new Error('The answer holds no list of deliveries');
+    this.list = buildDayCards(records);
+  }
+
+  async fetchTodayUpcomingDeliveries() {
+    this.setIsLoading(true);
+    try {
+      this.setDeliveries(await requests.fetchTodayUpcomingDeliveries(this.selectedPickPointExtId));
+    } finally {
+      this.setIsLoading(false);
+    }
+  }
 }

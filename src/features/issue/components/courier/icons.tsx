@@ -29,10 +29,6 @@ export const CheckMarkIcon = () => <Outline size={24} color={colors.white} d="M5
 
 export const DoubleCheckIcon = () => <Outline size={24} width={25} color={colors.white} d="M2 12.5L7 17.5L16.5 7M12 16.5L13 17.5L22.5 7" />;
 
-export const QuestionCircleIcon = () => (
-  <Outline size={20} color={colors.white} d={`${RING}M8.8 9.4A3.2 3.2 0 1 1 13.6 12.1Q12 13 12 14.2M12 17.7V17.8`} />
-);
-
 export const AddUserIcon = () => (
   <Outline size={20} color={colors.primary} d={`${circle(9, 7, 4)}M1.5 21Q2 15 9 15Q16 15 16.5 21M20 7V13M17 10H23`} />
 );
