@@ -1,0 +1,46 @@
+import { tryable } from '@/helpers/tryable';
+import { navigate } from '@/navigation/ref';
+import { Screens } from '@/navigation/screens';
+import { showAlert } from '@/platform/alert';
+import { TicketTypeId } from '@/stores/enums';
+import type { PersonalDataRecord } from '../../shared/PersonalDataApi';
+import type { ColleaguesUiStore } from '../../stores/ColleaguesUiStore';
+
+const fullName = (person: PersonalDataRecord) => [person.last_name, person.first_name, person.middle_name].filter(Boolean).join(' ');
+
+/** The buttons of one row. Whatever names the colleague waits for their personal data. */
+export function colleagueActions(store: ColleaguesUiStore, id: number) {
+  const withPerson = (act: (person: PersonalDataRecord) => void) => async () => {
+    if ((await store.getColleaguePersonalData(id)) && store.selectedCollegePersData) act(store.selectedCollegePersData);
+  };
+
+  const confirmed = (verb: string, cancelable: boolean, act: () => Promise<unknown>) => {
+    const ask = withPerson(({ last_name, first_name }) =>
+      showAlert(
+        'Подтверждение',
+        `Вы точно хотите ${verb} сотрудника ${last_name} ${first_name}?`,
+        [
+          { text: 'НЕТ', style: 'cancel' },
+          { text: 'ДА', onPress: () => tryable(act()) },
+        ],
+        { cancelable },
+      ),
+    );
+    return () => id !== 0 && ask();
+  };
+
+  return {
+    onPress: confirmed('удалить', false, () => store.deleteColleague(id)),
+    onRestorePress: confirmed('восстановить', true, () => store.tryToRestoreColleague(id)),
+    onEditPress: withPerson((person) => navigate(Screens.colleagueRoles, { colleagueId: id, subTitle: fullName(person) })),
+    onAddToBlackListPress: withPerson((person) =>
+      navigate(Screens.createTicketForm, {
+        initialFormValues: {
+          ticketTypeId: TicketTypeId.blackList,
+          pluggableFormValues: { pickPointExternalId: store.user.currentOffice.externalId, userId: id, fio: fullName(person) },
+        },
+      }),
+    ),
+    onTgNicknameEditPress: () => store.openTgNicknameEditor(id),
+  };
+}
