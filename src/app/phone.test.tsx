@@ -75,6 +75,7 @@ function routeParams(): Partial<Record<ScreenKey, object>> {
     goodsStatistic: { title: 'Тверская', pickPointId: 1 },
     UpcomingDelivery: { index: 0, type: 'today' },
     workloadPickPoint: { title: 'Тверская', pickPointId: 1 },
+    colleagueRoles: { colleagueId: instance().appStore.user.info.user_id },
     giveGoodsCourier: { courier_id: 1 },
     giveGoodsCourierCellList: { cell: 1 },
     giveGoodsCourierInfoScreen: { good: { item_uid: '1', cell: 1 } },
