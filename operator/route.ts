@@ -65,6 +65,20 @@ export function route<Body = unknown>(address: Address, handle: (call: Call<Body
   });
 }
 
+/** A call that may carry the token of another point than the current one, and is then answered for the token's point. */
+export function routeOfTokenPoint<Body = unknown>(address: Address, handle: (call: Call<Body>) => unknown): Route {
+  const { handle: signedIn, ...rest } = route(address, handle);
+  return {
+    ...rest,
+    handle: (call) => {
+      const point = call.state.points.get(validToken(call.state, 'access', call.headers['x-token'])?.pointId ?? 0);
+      return signedIn(
+        point ? { ...call, headers: { ...call.headers, 'x-pickpoint-external-id': String(point.record.external_id) } } : call,
+      );
+    },
+  };
+}
+
 export function validToken(state: State, kind: Token['kind'], text: unknown) {
   const token = state.tokens.get(String(text).split(';')[0] ?? '');
   return token?.kind === kind && token.session.active ? token : undefined;

@@ -9,6 +9,7 @@ import { addOrderOfEachStatus } from './orders';
 import { addReturnBoxesOfTheDay } from './returnBoxes';
 import { addReturnsOfTheDay } from './returns';
 import { addStaffOfTheDay } from './staff';
+import { addTicketsOfTheDay } from './tickets';
 
 /** Who can sign in. Any other number becomes a new user without roles. */
 export const phones = {
@@ -62,4 +63,5 @@ export function livelyDay(state: State) {
   addReturnBoxesOfTheDay(state, tverskaya, manager);
   addReturnsOfTheDay(state);
   addStaffOfTheDay(state, points);
+  addTicketsOfTheDay(state, owner, tverskaya);
 }

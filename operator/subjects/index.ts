@@ -13,6 +13,7 @@ import { notices } from './notices';
 import { orders } from './orders';
 import { outside } from './outside';
 import { packages } from './packages';
+import { payouts } from './payouts';
 import { pointActions } from './pointActions';
 import { points } from './points';
 import { queue } from './queue';
@@ -22,6 +23,7 @@ import { samples } from './samples';
 import { signIn } from './signIn';
 import { staff } from './staff';
 import { statistics } from './statistics';
+import { tickets } from './tickets';
 import { uploads } from './uploads';
 import { vacancies } from './vacancies';
 
@@ -42,6 +44,7 @@ export const routes = [
   ...orders,
   ...outside,
   ...packages,
+  ...payouts,
   ...pointActions,
   ...points,
   ...returnBoxes,
@@ -51,6 +54,7 @@ export const routes = [
   ...signIn,
   ...staff,
   ...statistics,
+  ...tickets,
   ...uploads,
   ...vacancies,
 ];

@@ -27,13 +27,13 @@ export interface NewTicket {
   blacklist_shk?: number | string;
   blacklist_help?: boolean;
   blacklist_amount?: number | string;
-  reason?: string;
+  reason?: number;
   fine_id?: number;
   files?: TicketFiles;
   balance_operation_id?: number | null;
   suspended_shk?: number;
   price?: number;
-  writeoff_reason?: number;
+  writeoff_reason?: string;
   new_owner_user_id?: number;
   return_boxes_count?: number;
   score_id?: number;
@@ -79,6 +79,13 @@ export interface TicketRecord extends Partial<TicketFiles> {
 /** Any column but the id may be missing: the application's built-in types fill the gaps. */
 export interface TicketTypeRecord {
   id: number;
+  description?: string;
+  sign_for_web?: boolean;
+  sign_for_mobile?: boolean;
+  /** Who may create such a ticket: the owner of the legal entity, the manager, the employee. */
+  hardcode_entity_owner?: boolean;
+  hardcode_owner?: boolean;
+  hardcode_employer?: boolean;
   [column: string]: unknown;
 }
 

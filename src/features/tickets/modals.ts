@@ -1,3 +1,5 @@
 import type { FeatureModals } from '@/navigation/route';
 
-export const modals: FeatureModals = {};
+export const modals: FeatureModals = {
+  TICKET_CREATED_SUCCESS: () => require('./components/TicketCreatedSuccess').TicketCreatedSuccess,
+};

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { PickPointTab } from '@/features/pickpoints/stores/listItems';
-import type { Ticket } from '@/features/tickets/stores/TicketStore';
+import type { Ticket } from '@/features/tickets/stores/Ticket';
 import { phones, signedInApp, until, withOperator } from '@/testing/app';
 import { Screens } from '../screens';
 import { followPushes, PushType } from './pushRouting';
