@@ -43,6 +43,12 @@ describe('a large list', () => {
     expect(names).toEqual([...names].sort(new Intl.Collator().compare));
   });
 
+  test('a record that is left out as outdated does not end the paging', async () => {
+    const [first] = await root.goodsStore.loadList(READY);
+    root.goodsStore.patchEntity(first?.storeId ?? '', { status: GoodsStatus.received });
+    expect((await root.goodsStore.loadList(READY)).length).toBe(14_999);
+  });
+
   test('a page without an answer fails the load and keeps the pages before', async () => {
     operator.next('page=3', { drop: true });
     await expect(root.goodsStore.loadList(READY)).rejects.toThrow(NoAnswerError);

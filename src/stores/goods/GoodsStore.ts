@@ -125,11 +125,13 @@ export class GoodsStore extends BaseStore<Goods, string> {
 
     let loaded: Goods[] = [];
     for (let page = 1; page <= MAX_PAGES; page++) {
-      const built = await this.#loadBehavior.loadList({ request: fetchPage(page) }, (records) =>
+      const request = fetchPage(page);
+      const built = await this.#loadBehavior.loadList({ request }, (records) =>
         goodsFactory.createGoods(records, pickPointId, filter.status),
       );
       loaded = loaded.concat(built);
-      if (built.length !== PAGE_SIZE) break;
+      // Counted as received: the factory leaves outdated records out, also of a full page.
+      if ((await request)?.data?.length !== PAGE_SIZE) break;
     }
     return loaded;
   }
