@@ -9,6 +9,8 @@ export type Fault = {
   /** The call is not carried out; this status and `body` are the answer. A `body` alone goes with 200. */
   status?: number;
   body?: unknown;
+  /** The call is not carried out; a gateway answers 200 with this HTML. */
+  page?: string;
   /** How many calls it meets; one by default. */
   times?: number;
 };

@@ -1,5 +1,13 @@
-import axios, { AxiosHeaders, type AxiosRequestConfig, type AxiosResponse, type CancelToken } from 'axios';
+import axios, {
+  AxiosError,
+  AxiosHeaders,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type AxiosResponseTransformer,
+  type CancelToken,
+} from 'axios';
 import { appManifest } from '@/platform/manifest';
+import { getData, STORAGE_KEY } from '@/storage/keyValue';
 import { ACCESS_TOKEN_HEADER_NAME, ELOCK_ACCESS_TOKEN_HEADER_NAME } from './headers';
 import { buildFullUrl, type NodeOptions, nodeUrl } from './nodes';
 
@@ -9,12 +17,12 @@ export interface Attempt {
   retries: number;
   /** The caller chose the token, so a refresh of the session's tokens changes nothing. */
   hasOwnToken: boolean;
-  /** The external id of the point that the sending before this one named. */
-  previousPoint?: string;
+  /** The external id of the point at which the request was made. */
+  madeAt: Promise<number | null | undefined>;
   /** The session that made the request is over. */
   isAbandoned(): boolean;
   /** Starts from the caller's configuration: the failed one already holds the old token, which would pass for the caller's. */
-  repeat(sentPoint?: string): Promise<AxiosResponse | undefined>;
+  repeat(): Promise<AxiosResponse | undefined>;
 }
 
 declare module 'axios' {
@@ -25,6 +33,8 @@ declare module 'axios' {
     attemptHeaders?: () => Record<string, string>;
     /** A 401 that stays is not shown: the caller fetches another token of its own and sends again. */
     callerRenewsToken?: boolean;
+    /** An HTML page is a proper answer to this call. To any other it counts as no answer. */
+    acceptsPage?: boolean;
     ignoreOffline?: boolean;
     logger?: { description: string };
     attempt?: Attempt;
@@ -46,16 +56,28 @@ export class NoAnswerError extends Error {
   }
 }
 
-/** The user has gone to another point before a request could be repeated after a 401, or before the next of a series. */
+/** The user has gone to another point before a request could be sent or repeated, or before the next of a series. */
 export class PointChangedError extends Error {
   constructor() {
     super('Запрос не выполнен: выбран другой пункт выдачи');
   }
 }
 
+const PAGE_START = /^\s*<(!doctype\s+html|html|head|body)[\s>]/i;
+
+const isPage = (body: unknown, contentType: unknown) =>
+  typeof body === 'string' && (PAGE_START.test(body) || (/html/i.test(String(contentType)) && /^\s*</.test(body)));
+
+/** A gateway or a Wi-Fi portal answers 200 with a page of its own, while the server has heard nothing: that is a lost connection. */
+const refusePage: AxiosResponseTransformer = function (body, headers, status = 0) {
+  if (status >= 300 || this.acceptsPage || !isPage(body, headers['content-type'])) return body;
+  throw new AxiosError('Нет ответа от сервера', AxiosError.ERR_NETWORK, this, { status });
+};
+
 export const APIKit = axios.create({
   timeout: 30_000,
   headers: { 'X-App-Version': `v${appManifest.version}`, 'X-App-Type': 'mobile' },
+  transformResponse: [refusePage, ...[axios.defaults.transformResponse ?? []].flat()],
   // Otherwise a time-out looks like an aborted request.
   transitional: { clarifyTimeoutError: true },
 });
@@ -68,16 +90,21 @@ export function reinitAbortController() {
   abortController = new AbortController();
 }
 
-function send(config: RequestConfig, retries = 0, session = abortController, previousPoint?: string): Promise<AxiosResponse | undefined> {
+function send(
+  config: RequestConfig,
+  retries = 0,
+  session = abortController,
+  madeAt = getData<number>(STORAGE_KEY.PICK_POINT_EXTERNAL_ID),
+): Promise<AxiosResponse | undefined> {
   const headers = new AxiosHeaders();
   for (const [name, value] of Object.entries({ ...config.headers, ...config.attemptHeaders?.() }))
     if (value !== undefined) headers.set(name, value);
   const attempt: Attempt = {
     retries,
-    previousPoint,
+    madeAt,
     hasOwnToken: Boolean(headers.get(ACCESS_TOKEN_HEADER_NAME) || headers.get(ELOCK_ACCESS_TOKEN_HEADER_NAME)),
     isAbandoned: () => session !== abortController || session.signal.aborted,
-    repeat: (sentPoint) => send(config, retries + 1, session, sentPoint),
+    repeat: () => send(config, retries + 1, session, madeAt),
   };
   return APIKit.request({ ...config, headers, attempt });
 }
@@ -97,7 +124,7 @@ export async function get2<T = unknown>(
   config?: RequestConfig,
   options?: NodeOptions,
 ): Promise<T> {
-  const url = nodeUrl(withQuery(path, query), options);
+  const url = nodeUrl(withQuery(path, query), options, config?.baseURL);
   return bodyOf(await send({ signal: abortController.signal, cancelToken, ...config, method: 'get', url }));
 }
 

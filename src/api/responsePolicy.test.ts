@@ -5,7 +5,7 @@ import { instance } from '@/stores/holder';
 import { flashes, reported, shownAlerts, signedInApp, until, withOperator } from '@/testing/app';
 import { createRequestMeta, del, dropAllRequests, get, get2, NoAnswerError, PointChangedError, post, postWithFallback } from './http';
 import { requests } from './requests';
-import { getToken } from './tokens';
+import { getToken, updateTokens } from './tokens';
 
 const operator = withOperator();
 beforeEach(() => signedInApp(operator));
@@ -46,6 +46,22 @@ test.each([
   operator.next('/probe', fault);
   expect(await post('/probe', {}, { timeout: 'delayMs' in fault ? 30 : 0 })).toBeUndefined();
   expect(shown()).toEqual([[title, 'Пожалуйста попробуйте позже']]);
+});
+
+test.each(['<!DOCTYPE html><title>Wi-Fi</title>', '\n<html lang="ru"></html>', '<!-- gateway --><h1>Подождите</h1>'])(
+  'the page %j is no answer, unless the call asks for one',
+  async (page) => {
+    operator.next('/probe', { page, times: 3 });
+    expect(await post('/probe', {})).toBeUndefined();
+    expect(shown()).toEqual([['Сервер недоступен', 'Пожалуйста попробуйте позже']]);
+    await expect(get2('/probe')).rejects.toThrow(NoAnswerError);
+    expect(await get2('/probe', undefined, '', { acceptsPage: true })).toBe(page);
+  },
+);
+
+test.each(['', 'OK'])('the text %j is an answer, whatever type it claims', async (page) => {
+  operator.next('/probe', { page });
+  expect(await get2('/probe')).toBe(page);
 });
 
 test('a list request can be cancelled', async () => {
@@ -124,21 +140,33 @@ describe('a 401', () => {
   });
 
   test.each([
-    ['fails when the user has gone to another point', 2, undefined, 1],
-    ['is repeated at the same point', 1, undefined, 2],
-    ['with a token of its own is repeated at any point', 2, 'own', 2],
-  ])('%s', async (_, nextPoint, token, sendings) => {
+    ['fails when the user has gone to another point', 2, {}, 1],
+    ['is repeated at the same point', 1, {}, 2],
+    ['with a token of its own is repeated at any point', 2, { 'X-Token': 'own' }, 2],
+    ['that names its own point is repeated at any point', 2, { 'X-PickPoint-External-Id': 100003 }, 2],
+  ])('%s', async (_, nextPoint, headers, sendings) => {
     const { pickPointStore } = instance();
     await pickPointStore.loadList();
     await pickPointStore.selectPickPoint(1);
     operator.next('/probe', { status: 401, delayMs: 500 });
     operator.next('/probe', { body: { ok: 1 } });
-    const scan = post('/probe', {}, { headers: { 'X-Token': token } }).catch((error) => error);
+    const scan = post('/probe', {}, { headers }).catch((error) => error);
     await until(() => count('/probe'));
     await pickPointStore.selectPickPoint(nextPoint);
     expect(await scan).toEqual(sendings === 1 ? new PointChangedError() : { ok: 1 });
     expect(count('/probe')).toBe(sendings);
     expect(shown()).toEqual(sendings === 1 ? [['Ошибка', 'Запрос не выполнен: выбран другой пункт выдачи']] : []);
+  });
+
+  test('whose refresh outlasts the session is not repeated', async () => {
+    operator.next('/probe', { status: 401, times: 9 });
+    operator.next('/v1/refresh', { delayMs: 500 });
+    const refresh = updateTokens();
+    const late = del('/probe');
+    await until(() => count('/probe') === 2 && reported.messages.length === 2);
+    await instance().appStore.logout();
+    await refresh;
+    expect([await late, count('/probe')]).toEqual([undefined, 2]);
   });
 
   test('that arrives after its session ended leaves the next one alone', async () => {

@@ -6,7 +6,6 @@ import { network } from '@/platform/network';
 import type { AppStore } from '@/stores/app/AppStore';
 import { instance } from '@/stores/holder';
 import { describeRefusal, describeSilence, describeStatus, type FailureFlash } from './failureMessage';
-import { PICK_POINT_EXTERNAL_ID_HEADER_NAME } from './headers';
 import { APIKit, PointChangedError } from './http';
 import { refreshEnded, refreshTokenUpdating, updateTokens } from './tokens';
 
@@ -22,7 +21,7 @@ function flash(content: FailureFlash) {
 }
 
 async function handleUnauthorized(error: AxiosError, response: AxiosResponse, appStore: AppStore) {
-  const { url = '', attempt, headers, callerRenewsToken } = error.config ?? {};
+  const { url = '', attempt, callerRenewsToken } = error.config ?? {};
   if (url.includes('/api/v1/refresh')) {
     errorReporter.captureMessage(`401 LOGOUT, url: ${url}`);
     showError('Сессия устройства деактивирована. Пройдите авторизацию заново.');
@@ -46,7 +45,7 @@ async function handleUnauthorized(error: AxiosError, response: AxiosResponse, ap
     throw error;
   }
   // Sent again after a sign-out, it would act in the name of whoever signs in next.
-  return attempt.isAbandoned() ? undefined : attempt.repeat(headers?.get(PICK_POINT_EXTERNAL_ID_HEADER_NAME)?.toString());
+  return attempt.isAbandoned() ? undefined : attempt.repeat();
 }
 
 /** Ends a failed request with the answer of a retry, with a failure, or, by returning nothing, without an answer. */

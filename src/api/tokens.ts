@@ -138,9 +138,10 @@ async function refreshStep(config: InternalAxiosRequestConfig) {
 async function headerStep(config: InternalAxiosRequestConfig) {
   const { headers, attempt } = config;
   // Read together, or a point switch could come between the token and the point.
-  const [stored, externalId] = await Promise.all([getToken(), getData<number>(PICK_POINT_EXTERNAL_ID)]);
-  // Repeated with the new point's token, a scan would land at the wrong point.
-  if (attempt?.previousPoint && !attempt.hasOwnToken && attempt.previousPoint !== String(externalId)) throw new PointChangedError();
+  const [stored, externalId, madeAt] = await Promise.all([getToken(), getData<number>(PICK_POINT_EXTERNAL_ID), attempt?.madeAt]);
+  const namesItsPoint = attempt?.hasOwnToken || headers.has(PICK_POINT_EXTERNAL_ID_HEADER_NAME);
+  // Sent with the new point's token, a scan would land at the wrong point.
+  if (madeAt && externalId && madeAt !== externalId && !namesItsPoint) throw new PointChangedError();
   const token = headers.get(ACCESS_TOKEN_HEADER_NAME) || headers.get(ELOCK_ACCESS_TOKEN_HEADER_NAME) || stored;
   if (token) {
     headers.set(ACCESS_TOKEN_HEADER_NAME, token);

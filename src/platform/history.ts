@@ -2,3 +2,6 @@ import type { LinkingOptions } from '@react-navigation/native';
 
 /** A phone has no deep links, and its back key reaches the navigator by itself. */
 export const linking: LinkingOptions<object> | undefined = undefined;
+
+/** The browser's back button calls the handler in place of leaving the screen. Gives the function that stops listening. */
+export const onBrowserBack = (_handler: () => void) => () => {};

@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
+import { hitSlop } from '@/platform/hitSlop';
 import { IconChevronLeft, IconChevronRight, IconInfo } from '../icons';
 import { FitText } from '../text/FitText';
 import { globalsStyles } from '../theme';
@@ -46,7 +47,7 @@ export function AppButton({ onPress, title, type, size, sizePx = 24, disabled, s
 
   if (type === 'questionButton') {
     return (
-      <TouchableOpacity {...touch} accessibilityLabel={accessibilityLabel ?? 'Подсказка'} hitSlop={12} style={style}>
+      <TouchableOpacity {...touch} accessibilityLabel={accessibilityLabel ?? 'Подсказка'} {...hitSlop(12)} style={style}>
         <Picture source={IconInfo} side={sizePx} />
       </TouchableOpacity>
     );

@@ -1,5 +1,6 @@
 import { type GestureResponderEvent, Image, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
+import { hitSlop } from '@/platform/hitSlop';
 import { IconEdit2, IconEditPrimary, IconOrderStatusFailure } from '../icons';
 import { globalsStyles } from '../theme';
 
@@ -22,7 +23,7 @@ export function AppIconButton({ icon, onPress, style, accessibilityLabel }: AppI
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? picture?.label}
-      hitSlop={6}
+      {...hitSlop(6)}
       onPress={onPress}
       style={[styles.square, globalsStyles.centered, style]}
     >

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { showModal } from '@/helpers/messages';
+import { hitSlop } from '@/platform/hitSlop';
 import { AppText } from '../text/AppText';
 import { rem } from '../theme';
 import { AppButton } from './AppButton';
@@ -20,7 +21,7 @@ export function QuestionButton({ title, massage, link, style, sizePx = 20, onPre
   const press = onPress ?? (() => showModal(title ?? '', massage));
   if (!link) return <AppButton type="questionButton" sizePx={sizePx} style={style} onPress={press} />;
   return (
-    <TouchableOpacity accessibilityRole="button" hitSlop={12} style={style} onPress={() => press()}>
+    <TouchableOpacity accessibilityRole="button" {...hitSlop(12)} style={style} onPress={() => press()}>
       <AppText selectable={false} style={styles.link}>
         {link}
       </AppText>

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { mimeTypeOf } from '@/helpers/fileKinds';
+import { hitSlop } from '@/platform/hitSlop';
 import type { MediaCameraHandle } from '@/platform/mediaCamera.types';
 import { IconAllDocument, IconTrash, IconVideoFile, NoPhoto } from '../icons';
 import { Checkbox } from '../inputs/Checkbox';
@@ -65,7 +66,7 @@ export function PhotoItem({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={name('Удалить файл')}
-            hitSlop={8}
+            {...hitSlop(8)}
             onPress={remove}
             style={styles.remove}
           >

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { useListRoom } from '../screen/ListRoom';
 import { OverlayScrollView } from '../screen/OverlayScrollView';
 import { Spinner } from '../screen/Spinner';
 import { AppTextInput, type AppTextInputProps } from './AppTextInput';
@@ -24,6 +25,7 @@ export function AppAutocomplete<Item>(props: AppAutocompleteProps<Item>) {
   const [hidden, setHidden] = useState(true);
   const shown = !hidden && data.length > 0;
   useRaisedRow(shown);
+  const makeRoom = useListRoom(shown);
 
   const pick = (item: Item) => {
     onPressItem(item);
@@ -50,8 +52,8 @@ export function AppAutocomplete<Item>(props: AppAutocompleteProps<Item>) {
         )}
       </View>
       {shown && (
-        <View style={[fieldStyles.list, styles.list]}>
-          <OverlayScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+        <View onLayout={makeRoom} style={[fieldStyles.list, styles.list]}>
+          <OverlayScrollView accessibilityRole="menu" nestedScrollEnabled keyboardShouldPersistTaps="handled">
             {data.map((item, index) => (
               <Pressable
                 key={flatListProps.keyExtractor(item, index)}

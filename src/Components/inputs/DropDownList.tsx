@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { LongList } from '../lists/LongList';
+import { useListRoom } from '../screen/ListRoom';
 import { OverlayScrollView } from '../screen/OverlayScrollView';
 import { AppText } from '../text/AppText';
 import { fieldStyles } from './fieldStyles';
@@ -32,12 +33,16 @@ export function DropDownList({
   itemStyle,
 }: DropDownListOptions & { rows: DropDownRow[] }) {
   const [search, setSearch] = useState('');
+  const makeRoom = useListRoom();
   const wanted = search.trim().toLowerCase();
   const found = wanted ? rows.filter((row) => row.label.toLowerCase().includes(wanted)) : rows;
   const virtual = found.length >= VIRTUAL_FROM_ROWS;
 
   return (
-    <View style={[fieldStyles.list, styles.list, virtual ? { height: dropDownMaxHeight } : { maxHeight: dropDownMaxHeight }]}>
+    <View
+      onLayout={makeRoom}
+      style={[fieldStyles.list, styles.list, virtual ? { height: dropDownMaxHeight } : { maxHeight: dropDownMaxHeight }]}
+    >
       {searchable && (
         <TextInput
           accessibilityLabel={searchPlaceholder}
@@ -52,6 +57,7 @@ export function DropDownList({
       {virtual ? (
         <LongList
           {...scrolling}
+          accessibilityRole="menu"
           data={found}
           keyExtractor={(row) => row.key}
           maintainVisibleContentPosition={{ disabled: true }}
@@ -59,7 +65,7 @@ export function DropDownList({
           renderItem={({ item }) => <Row row={item} style={itemStyle} />}
         />
       ) : (
-        <OverlayScrollView {...scrolling}>
+        <OverlayScrollView {...scrolling} accessibilityRole={found.length > 0 ? 'menu' : undefined}>
           {found.map((row) => (
             <Row key={row.key} row={row} style={itemStyle} />
           ))}
@@ -74,7 +80,7 @@ function Row({ row, style }: { row: DropDownRow; style: StyleProp<ViewStyle> }) 
   return (
     <Pressable
       accessibilityRole="menuitem"
-      aria-selected={row.selected}
+      accessibilityState={{ selected: row.selected }}
       onPress={row.pick}
       style={({ pressed }) => [styles.row, pressed && fieldStyles.pressedRow, row.selected && styles.selected, style]}
     >

@@ -2,6 +2,7 @@ import { Image as RemoteImage } from 'expo-image';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { linkTarget, openLink } from '@/helpers/openLink';
+import { hitSlop } from '@/platform/hitSlop';
 import { IconDownload } from '../icons';
 import { globalsStyles } from '../theme';
 
@@ -13,7 +14,7 @@ export function LinkedPicture({ href }: { href: string }) {
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="Скачать изображение"
-        hitSlop={6}
+        {...hitSlop(6)}
         onPress={() => openLink(href)}
         style={[styles.download, globalsStyles.centered]}
       >

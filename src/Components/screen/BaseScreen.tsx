@@ -7,6 +7,7 @@ import { Description } from '../text/Description';
 import { Header } from '../text/Header';
 import { KeyboardScrollView } from './KeyboardScrollView';
 import { KeyboardSpace } from './KeyboardSpace';
+import { ListRoom } from './ListRoom';
 import { LoadingOverlay } from './LoadingOverlay';
 
 export interface BaseScreenProps {
@@ -74,13 +75,15 @@ function ContentArea({ children, barHeight, ...props }: BaseScreenProps & { barH
       refreshControl={props.refreshControl}
       contentContainerStyle={[styles.grow, paddings]}
     >
-      {props.wrapWithTouchableOpacity ? (
-        <Pressable accessible={false} tabIndex={-1} style={[styles.grow, styles.inert]}>
-          {children}
-        </Pressable>
-      ) : (
-        children
-      )}
+      <ListRoom>
+        {props.wrapWithTouchableOpacity ? (
+          <Pressable accessible={false} tabIndex={-1} style={[styles.grow, styles.inert]}>
+            {children}
+          </Pressable>
+        ) : (
+          children
+        )}
+      </ListRoom>
     </KeyboardScrollView>
   );
 }

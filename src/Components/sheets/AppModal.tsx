@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onBrowserBack } from '@/platform/history';
 import { BaseScreen, type BaseScreenProps } from '../screen/BaseScreen';
 import { ModalWindow } from './ModalWindow';
 import type { SwipeSheetProps } from './SwipeSheet';
@@ -11,8 +13,10 @@ export type AppModalProps = SwipeSheetProps &
 
 const ignoreBackButton = () => {};
 
-/** A screen's own bottom sheet. Only a swipe or the caller closes it, and it covers the flash messages. */
+/** A screen's own bottom sheet. Only a swipe, a browser's back button or the caller closes it, and it covers the flash messages. */
 export function AppModal(props: AppModalProps) {
+  const close = useEffectEvent(() => props.onSwipeComplete?.());
+  useEffect(() => (props.isVisible ? onBrowserBack(() => close()) : undefined), [props.isVisible]);
   return (
     <ModalWindow visible={props.isVisible} animationType="slide" onRequestClose={ignoreBackButton}>
       <OpenSheet {...props} />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
+import { hitSlop } from '@/platform/hitSlop';
 import { globalsStyles, rem } from '../theme';
 import { AppText } from './AppText';
 
@@ -37,7 +38,7 @@ export function Badge({ value, status, onPress, style, badgeStyle, textStyle }: 
   return (
     <View style={style}>
       {onPress ? (
-        <TouchableOpacity accessibilityRole="button" hitSlop={12} style={pill} onPress={onPress}>
+        <TouchableOpacity accessibilityRole="button" {...hitSlop(12)} style={pill} onPress={onPress}>
           {content}
         </TouchableOpacity>
       ) : (

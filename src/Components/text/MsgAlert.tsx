@@ -1,6 +1,7 @@
 import { Children, type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
+import { hitSlop } from '@/platform/hitSlop';
 import { rem } from '../theme';
 import { AppText } from './AppText';
 
@@ -40,7 +41,7 @@ export function MsgAlert({ children, type, style, styleContent, noMargin, highli
             typeof part === 'string' ? <AppText style={isDanger ? styles.dangerText : styles.text}>{part}</AppText> : part,
           )}
         {hidable && (
-          <Pressable accessibilityRole="button" hitSlop={10} onPress={() => setShowHint(!showHint)} style={styles.toggle}>
+          <Pressable accessibilityRole="button" {...hitSlop(10)} onPress={() => setShowHint(!showHint)} style={styles.toggle}>
             <AppText selectable={false} style={[styles.toggleText, isDanger && styles.dangerText]}>
               {showHint ? 'Ясно, скрыть подсказку' : 'Показать подсказку'}
             </AppText>

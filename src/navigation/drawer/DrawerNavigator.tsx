@@ -1,7 +1,7 @@
 import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useStore } from '@/stores/context';
 import { featureRoutes } from '../features';
 import { routesOf } from '../groups';
@@ -11,6 +11,8 @@ import { Screens, SwipeMenuDisableScreens } from '../screens';
 import { Menu } from './Menu';
 
 const NO_SWIPE_EDGE = -10;
+const PANEL_WIDTH = 312;
+const ROOM_TO_CLOSE = 48;
 
 const Drawer = createDrawerNavigator<ParamList>();
 
@@ -21,6 +23,7 @@ export const DrawerNavigator = observer(function DrawerNavigator() {
   const [screens] = useState(() =>
     routesOf(featureRoutes, 'drawer').map((route) => <Drawer.Screen key={route.key} {...screenProps(route)} />),
   );
+  const width = Math.min(PANEL_WIDTH, useWindowDimensions().width - ROOM_TO_CLOSE);
   const swipeEdgeWidth = currentScreen && SwipeMenuDisableScreens.has(currentScreen) ? NO_SWIPE_EDGE : undefined;
 
   return (
@@ -28,11 +31,16 @@ export const DrawerNavigator = observer(function DrawerNavigator() {
       initialRouteName={Screens.myPvz}
       backBehavior="initialRoute"
       drawerContent={drawerContent}
-      screenOptions={{ drawerType: 'front', drawerStyle: styles.panel, overlayAccessibilityLabel: 'Закрыть меню', swipeEdgeWidth }}
+      screenOptions={{
+        drawerType: 'front',
+        drawerStyle: [styles.panel, { width }],
+        overlayAccessibilityLabel: 'Закрыть меню',
+        swipeEdgeWidth,
+      }}
     >
       {screens}
     </Drawer.Navigator>
   );
 });
 
-const styles = StyleSheet.create({ panel: { width: 312, borderTopRightRadius: 0, borderBottomRightRadius: 0 } });
+const styles = StyleSheet.create({ panel: { borderTopRightRadius: 0, borderBottomRightRadius: 0 } });

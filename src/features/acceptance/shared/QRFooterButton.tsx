@@ -4,6 +4,7 @@ import { CrossIcon, FlashlightIcon, PencilIcon } from '@/Components/icons';
 import { globalsStyles } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { hapticImpact } from '@/platform/haptics';
+import { hitSlop } from '@/platform/hitSlop';
 
 const ICONS = {
   'ios-flashlight': { Icon: FlashlightIcon, label: 'Фонарик' },
@@ -26,9 +27,10 @@ export function QRFooterButton({ iconName, iconSize = 36, isActive = false, disa
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-selected={isActive}
+      accessibilityState={{ selected: isActive }}
+      aria-pressed={iconName === 'ios-flashlight' ? isActive : undefined}
       disabled={disabled ?? !onPress}
-      hitSlop={40}
+      {...hitSlop(40)}
       onPressIn={hapticImpact}
       onPress={() => {
         onPress?.();

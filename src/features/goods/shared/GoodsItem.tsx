@@ -6,6 +6,7 @@ import { Badge } from '@/Components/text/Badge';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 import { showAlert } from '@/platform/alert';
+import { hitSlop } from '@/platform/hitSlop';
 import { DefectType } from '@/stores/enums';
 import type { Goods } from '@/stores/goods/Goods';
 import { cardStyles } from './cardStyles';
@@ -134,7 +135,7 @@ export const GoodsItem = observer(function GoodsItem(props: GoodsItemProps) {
 function DeliveryToggle({ willDelivery, onPress }: { willDelivery: boolean; onPress: () => void }) {
   const color = willDelivery ? colors.danger : colors.success;
   return (
-    <TouchableOpacity accessibilityRole="button" hitSlop={6} onPress={onPress} style={[styles.toggle, { borderColor: color }]}>
+    <TouchableOpacity accessibilityRole="button" {...hitSlop(6)} onPress={onPress} style={[styles.toggle, { borderColor: color }]}>
       <AppText selectable={false} style={[styles.toggleText, { color }]}>
         {willDelivery ? 'Снять с выдачи' : 'Вернуть к выдаче'}
       </AppText>
@@ -170,6 +171,7 @@ const styles = StyleSheet.create({
   cellNumber: { fontSize: rem(2) },
   toggle: {
     flexGrow: 1,
+    maxWidth: 280,
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,6 +3,7 @@ import { IconMinus, IconPlus } from '@/Components/icons';
 import { AppText } from '@/Components/text/AppText';
 import { globalsStyles } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
+import { hitSlop } from '@/platform/hitSlop';
 
 const MAX_COUNT = 10;
 
@@ -22,7 +23,7 @@ export function PlusMinusInput({ containerStyle, width, height, value, setValue 
         accessibilityRole="button"
         accessibilityLabel={label}
         disabled={disabled}
-        hitSlop={10}
+        {...hitSlop(10)}
         onPress={() => setValue(next)}
         style={[globalsStyles.centered, { width: height, backgroundColor: disabled ? colors.disabled : colors.primary }]}
       >
