@@ -1,6 +1,7 @@
 import { acceptance } from './acceptance';
 import { account } from './account';
 import { buyerRatings } from './buyerRatings';
+import { cameras } from './cameras';
 import { catalogue } from './catalogue';
 import { couriers } from './couriers';
 import { employeeStatistics } from './employeeStatistics';
@@ -15,6 +16,7 @@ import { outside } from './outside';
 import { packages } from './packages';
 import { payouts } from './payouts';
 import { pointActions } from './pointActions';
+import { pointForms } from './pointForms';
 import { points } from './points';
 import { queue } from './queue';
 import { returnBoxes } from './returnBoxes';
@@ -32,6 +34,7 @@ export const routes = [
   ...acceptance,
   ...account,
   ...buyerRatings,
+  ...cameras,
   ...catalogue,
   ...couriers,
   ...geocoder,
@@ -46,6 +49,7 @@ export const routes = [
   ...packages,
   ...payouts,
   ...pointActions,
+  ...pointForms,
   ...points,
   ...returnBoxes,
   ...returns,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { ONLY_MP4 } from '@/helpers/fileKinds';
 import { canRecordMp4, MediaCamera, requestCameraAccess, requestMicrophoneAccess } from '@/platform/mediaCamera';
-import type { MediaCameraHandle } from '@/platform/mediaCamera.types';
+import type { MediaCameraHandle, MediaCameraProps } from '@/platform/mediaCamera.types';
 import { AppButton } from '../buttons/AppButton';
 import { LoadingOverlay } from '../screen/LoadingOverlay';
 import { useInsets } from '../screen/useInsets';
@@ -22,6 +22,7 @@ export interface CameraModalProps {
   label?: string;
   needVideoRecord?: boolean;
   onlyVideo?: boolean;
+  ratio?: MediaCameraProps['ratio'];
   setCapturing: (capturing: boolean) => void;
   handleTakePicture?: () => unknown;
   /** Receives a finished recording. */
@@ -42,7 +43,8 @@ export function CameraModal(props: CameraModalProps) {
   );
 }
 
-function OpenCamera({ ref, loading, label, needVideoRecord, onlyVideo, setCapturing, handleTakePicture, onTakePhoto }: CameraModalProps) {
+function OpenCamera({ ref, ...props }: CameraModalProps) {
+  const { loading, label, needVideoRecord, onlyVideo, ratio, setCapturing, handleTakePicture, onTakePhoto } = props;
   const { top, bottom } = useInsets();
   const camera = useRef<MediaCameraHandle>(null);
   const [stage, setStage] = useState<'idle' | 'recording' | 'finishing'>('idle');
@@ -80,7 +82,7 @@ function OpenCamera({ ref, loading, label, needVideoRecord, onlyVideo, setCaptur
         )}
       </View>
       <View style={styles.preview}>
-        <MediaCamera ref={camera} onlyVideo={onlyVideo} onUnavailable={setTrouble} />
+        <MediaCamera ref={camera} onlyVideo={onlyVideo} ratio={ratio} onUnavailable={setTrouble} />
         <View style={styles.middle}>{!!trouble && <AppText style={styles.text}>{trouble}</AppText>}</View>
         <View style={[styles.buttons, { marginBottom: bottom }]}>
           <AppButton title="Назад" type="secondary" size="full" disabled={isRecording} onPress={() => setCapturing(false)} />

@@ -7,7 +7,7 @@ import type { MediaCameraHandle } from '@/platform/mediaCamera.types';
 import { IconAllDocument, IconTrash, IconVideoFile, NoPhoto } from '../icons';
 import { Checkbox } from '../inputs/Checkbox';
 import { Label } from '../text/Label';
-import { CameraModal } from './CameraModal';
+import { CameraModal, type CameraModalProps } from './CameraModal';
 import { type DocumentPickerOptions, useDocumentPicker } from './useDocumentPicker';
 
 export interface TileSettings extends Pick<DocumentPickerOptions, 'type' | 'maxFileSizeInBytes' | 'disableGallery'> {
@@ -21,6 +21,10 @@ export interface PhotoItemProps extends TileSettings, Pick<DocumentPickerOptions
   questionMassage?: string;
   isPublic?: boolean;
   onChangePublic?: (isPublic: boolean) => void;
+  /** For a caller that draws the label itself; the dialogs still name it. */
+  hideLabel?: boolean;
+  ratio?: CameraModalProps['ratio'];
+  onPressReadonly?: () => void;
   renderEmptyPhoto?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   imgContainerStyle?: StyleProp<ViewStyle>;
@@ -34,6 +38,9 @@ export function PhotoItem({
   questionMassage,
   isPublic,
   onChangePublic,
+  hideLabel,
+  ratio,
+  onPressReadonly,
   renderEmptyPhoto = noPhoto,
   style,
   imgContainerStyle,
@@ -47,7 +54,7 @@ export function PhotoItem({
 
   return (
     <View style={[styles.tile, style]}>
-      {!!label && (
+      {!!label && !hideLabel && (
         <Label questionTitle={questionTitle} questionMassage={questionMassage}>
           {label}
         </Label>
@@ -56,8 +63,8 @@ export function PhotoItem({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={name(photoUri ? 'Вложение' : 'Добавить файл')}
-          disabled={readonly}
-          onPress={choose}
+          disabled={readonly && !onPressReadonly}
+          onPress={readonly ? onPressReadonly : choose}
           style={styles.content}
         >
           {photoUri ? <Preview key={photoUri} uri={photoUri} /> : renderEmptyPhoto()}
@@ -86,6 +93,7 @@ export function PhotoItem({
         label={label}
         needVideoRecord={needVideoRecord}
         onlyVideo={onlyVideo}
+        ratio={ratio}
         setCapturing={setCapturing}
         handleTakePicture={takePicture}
         onTakePhoto={onTakePhoto}

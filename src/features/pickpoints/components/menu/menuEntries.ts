@@ -61,7 +61,7 @@ const openLock: Action = async ({ id }, { appStore, colleagueELockUiStore }) => 
 };
 
 const openVideo: Action = async ({ id }, { vsUiStore }) => {
-  await vsUiStore.setPickpointId({ pickpointId: id });
+  if (!(await vsUiStore.setPickpointId({ pickpointId: id }))) return;
   const record = vsUiStore.videoSecurity;
   if (record) vsUiStore.editVideo(record);
   navigate(record ? Screens.vsScreen : Screens.vsScreenAdd);

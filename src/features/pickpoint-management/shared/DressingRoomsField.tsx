@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { AppTextInput } from '@/Components/inputs/AppTextInput';
+import { FromItem } from '@/Components/inputs/FromItem';
+import { type OnValid, useValidityReport } from './useValidityReport';
+
+export interface DressingRoomsFieldProps {
+  value?: string;
+  setValue: (text: string) => void;
+  onValid: OnValid;
+  /** Without it the field writes its starting value when it is first shown. */
+  isEdit?: boolean;
+  /** A simplified point needs no fitting rooms. */
+  isTypePoint28?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function DressingRoomsField({ value = '', setValue, onValid, isEdit, isTypePoint28, style }: DressingRoomsFieldProps) {
+  const rules = [{ invalid: !isTypePoint28 && !/^\d+$/.test(value), error: 'Поле обязательное для заполнения' }];
+  useValidityReport(onValid, rules);
+  const start = useEffectEvent(() => {
+    if (!isEdit) setValue(isTypePoint28 ? '' : '2');
+  });
+  useEffect(() => start(), []);
+
+  return (
+    <FromItem label="Количество примерочных" valid={rules} style={style}>
+      <AppTextInput keyboardType="numeric" placeholder="2" value={value} onChangeText={(text) => setValue(text.replace(/\D/g, ''))} />
+    </FromItem>
+  );
+}
