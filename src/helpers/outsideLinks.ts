@@ -9,6 +9,8 @@ export const LEARNING_PORTAL_URL = outsideUrl(process.env.EXPO_PUBLIC_LEARNING_P
 export const PROMO_SITE_URL = outsideUrl(process.env.EXPO_PUBLIC_PROMO_SITE_URL, 'promo-site');
 export const PIC_POINT_MAP_URL = outsideUrl(process.env.EXPO_PUBLIC_PIC_POINT_MAP_URL, 'point-map');
 export const PARTNERS_CHAT_URL = outsideUrl(process.env.EXPO_PUBLIC_PARTNERS_CHAT_URL, 'partners-chat');
+/** Only shown, as the example of a link to a video. */
+export const CLOUD_STORAGE_URL = process.env.EXPO_PUBLIC_CLOUD_STORAGE_URL || 'https://disk.example.com';
 export const STAFF_CHAT_URL = outsideUrl(process.env.EXPO_PUBLIC_STAFF_CHAT_URL, 'staff-chat');
 export const STREAM_SITE_URL = withQuery(
   outsideUrl(process.env.EXPO_PUBLIC_STREAM_SITE_URL, 'stream-site'),

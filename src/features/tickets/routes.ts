@@ -1,3 +1,4 @@
+import { headerText } from '@/navigation/headers/common';
 import type { FeatureRoute, HeaderParams } from '@/navigation/route';
 import type { InitialFormValues } from './stores/presets';
 import type { Ticket } from './stores/Ticket';
@@ -11,4 +12,23 @@ declare module '@/navigation/route' {
   }
 }
 
-export const routes: FeatureRoute[] = [];
+export const routes: FeatureRoute[] = [
+  {
+    key: 'tickets',
+    groups: ['drawer'],
+    header: { getComponent: () => require('./components/list/HeaderTickets').HeaderTickets },
+    getComponent: () => require('./screens/TicketsListScreen').TicketsListScreen,
+  },
+  {
+    key: 'ticketDialog',
+    groups: ['signedIn'],
+    header: { getComponent: () => require('./components/dialog/HeaderTicket').HeaderTicket },
+    getComponent: () => require('./screens/TicketDialogScreen').TicketDialogScreen,
+  },
+  {
+    key: 'createTicketForm',
+    groups: ['signedIn'],
+    header: headerText(),
+    getComponent: () => require('./screens/TicketCreateForm').TicketCreateForm,
+  },
+];
