@@ -113,6 +113,5 @@ test('a buyer found among 45,000 goods', async () => {
   );
   stop();
   expect([goodsStore.size >= 45_000, shown > 0]).toEqual([true, true]);
-  // Two walks: one for the buyer's group, one for the goods of the issue.
-  report({ name: 'A buyer found among 45,000 goods / a plain filter', ...times, unit: 'ms', atMost: 4 });
+  report({ name: 'A buyer found among 45,000 goods / a plain filter', ...times, unit: 'ms', atMost: 0.2 });
 });

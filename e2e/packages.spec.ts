@@ -31,7 +31,7 @@ test('packages are sold with an issue, which ends with five stars', async ({ pag
   await expect(text(page, 'Ячейка: 12')).toHaveCount(2);
   await expect(button(page, 'Все выдано')).toBeVisible();
   await page.getByRole('radio', { name: 'Оценка 5' }).click();
-  await button(page, 'Оценить и закрыть').click();
+  await button(page, 'Оценить и закрыть').click({ delay: 600 });
   await expect(text(page, /Петров Сергей/)).toBeVisible();
   await expect(text(page, /Иванова Анна/)).toHaveCount(0);
   await expect

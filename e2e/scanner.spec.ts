@@ -65,8 +65,10 @@ test('the QR code of another device signs it in, once', async ({ page, operator 
   await button(page, 'OK').click();
 
   // The answer is late, so that the code stays in view for many frames.
-  operator.next('/qr/validate', { delayMs: 1500 });
+  operator.next('/qr/validate', { delayMs: 4000 });
   await camera.show(signInQr(operator.state));
+  await expect.poll(() => operator.requests('/qr/validate')).toHaveLength(1);
+  await camera.show(signInQr(operator.state).replace('{', '{ '));
   await expect(text(page, 'Ожидайте, идет авторизация')).toBeVisible();
   await expect(text(page, 'Отсканируйте авторизационный QR-код')).toBeHidden();
   expect(operator.requests('/qr/validate')).toHaveLength(1);

@@ -54,5 +54,5 @@ watch('The bundler', spawn(process.execPath, args, { env, stdio: ['ignore', 'inh
 const address = `http://localhost:${appPort}`;
 while (!(await fetch(address).catch(() => undefined))?.ok) await sleep(300);
 console.log(
-  `\n  Open    ${address}  (best in a window of phone size)\n  Phone   ${phone}\n  Code    ${code}\n  Scan    ${url}/control/codes  (goods, boxes and buyers to show to the camera)\n\n  Ctrl+C ends everything.\n`,
+  `\n  Open    ${address}  (best in a window of phone size)\n  Phone   ${phone}\n  Code    ${code}\n  Scan    ${url}/control/codes  (goods, boxes and buyers to show to the camera)\n  Work    choose a point, then Меню → Управление → Заказы\n  No camera? Run navigate('Settings') in the browser's console, switch to «Сканер» and type the codes.\n\n  Ctrl+C ends everything.\n`,
 );

@@ -95,15 +95,9 @@ test('a refresh begun during an exchange does not overwrite its tokens', async (
 test.each([
   ['a due refresh', () => ageTokens(180)],
   ['a 401', async () => operator.expireTokens('access')],
-])('a switch that meets %s gets through, and undoing it keeps the refreshed tokens', async (_, prepare) => {
+])('a switch that meets %s gets through', async (_, prepare) => {
   await prepare();
-  await exchangeTokens(async (store, undo) => {
-    const set = await switchTo(1);
-    const refreshed = await getToken();
-    expect(await store(set, 9)).toBe(true);
-    await undo();
-    expect([await getToken(), await getData('pickPointExternalId')]).toEqual([refreshed, undefined]);
-  });
+  expect(await exchangeTokens(async (store) => store(await switchTo(1), 9))).toBe(true);
   expect(refreshes()).toBe(1);
 });
 

@@ -1,7 +1,7 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { errorReporter } from '@/platform/errorReporter';
 import { platformName } from '@/platform/os';
-import { clearData, getData, STORAGE_KEY, storeData } from '@/storage/keyValue';
+import { getData, STORAGE_KEY, storeData } from '@/storage/keyValue';
 import { ACCESS_TOKEN_HEADER_NAME, ELOCK_ACCESS_TOKEN_HEADER_NAME, PICK_POINT_EXTERNAL_ID_HEADER_NAME } from './headers';
 import { APIKit, NoAnswerError, PointChangedError } from './http';
 import { requests } from './requests';
@@ -36,15 +36,26 @@ export const setRefreshToken = (token: string) => storeData(REFRESH_TOKEN, recor
 export const getToken = async () => upToSemicolon((await getAccessToken()).token);
 export const getWsToken = async () => upToSemicolon(await getData(WS_TOKEN));
 
+function tokenOf(set: Partial<TokenSet> | undefined, name: keyof TokenSet) {
+  if (!set) throw new NoAnswerError();
+  const token = set[name]?.token;
+  if (!token) throw new Error(`В ответе сервера нет токена ${name}`);
+  return token;
+}
+
+/** What a request carries to act under tokens that are not stored yet. Fails for an incomplete set. */
+export function accessTokenOf(set: Partial<TokenSet> | undefined) {
+  const [access] = (['access', 'refresh', 'ws_access'] as const).map((name) => tokenOf(set, name));
+  return upToSemicolon(access) ?? undefined;
+}
+
 /** Requests see the whole set change at once. Fails at the first token that the answer lacks; those before it stay stored. */
 async function storeTokenSet(set: Partial<TokenSet> | undefined) {
-  if (!set) throw new NoAnswerError();
-  const tokenOf = (name: keyof TokenSet) => {
-    const token = set[name]?.token;
-    if (!token) throw new Error(`В ответе сервера нет токена ${name}`);
-    return token;
-  };
-  await Promise.all([setAccessToken(tokenOf('access')), setRefreshToken(tokenOf('refresh')), storeData(WS_TOKEN, tokenOf('ws_access'))]);
+  await Promise.all([
+    setAccessToken(tokenOf(set, 'access')),
+    setRefreshToken(tokenOf(set, 'refresh')),
+    storeData(WS_TOKEN, tokenOf(set, 'ws_access')),
+  ]);
 }
 
 let signOuts = 0;
@@ -69,32 +80,21 @@ export async function refreshEnded() {
 export type StoreTokens = (set: TokenSet | undefined, externalId?: number) => Promise<boolean>;
 
 /**
- * Runs a sign-in or a point switch after the exchanges asked for before it. `undo` puts back what `store` replaced.
+ * Runs a sign-in or a point switch after the exchanges asked for before it.
  *
  * A request made by `work` can itself need a refresh, so a refresh never queues here. The waiting goes the other way:
- * `work` starts, stores and undoes only while no refresh runs.
+ * `work` starts and stores only while no refresh runs. When none runs, requests see the new tokens as soon as `store` is called.
  */
-export function exchangeTokens<T>(work: (store: StoreTokens, undo: () => Promise<void>) => Promise<T>): Promise<T> {
+export function exchangeTokens<T>(work: (store: StoreTokens) => Promise<T>): Promise<T> {
   const session = signOuts;
-  const keys = [ACCESS_TOKEN, REFRESH_TOKEN, WS_TOKEN, PICK_POINT_EXTERNAL_ID];
-  let replaced: unknown[] | undefined;
-
   const store: StoreTokens = async (set, externalId) => {
-    await refreshEnded();
-    replaced ??= await Promise.all(keys.map((key) => getData(key)));
+    while (runningRefresh) await runningRefresh;
     if (session !== signOuts) return false;
     await Promise.all([storeTokenSet(set), set && externalId !== undefined && storeData(PICK_POINT_EXTERNAL_ID, externalId)]);
     return session === signOuts;
   };
 
-  const undo = async () => {
-    await refreshEnded();
-    const values = replaced;
-    if (!values || session !== signOuts) return;
-    await Promise.all(keys.map((key, index) => (values[index] == null ? clearData(key) : storeData(key, values[index]))));
-  };
-
-  const result = lastExchange.then(refreshEnded).then(() => work(store, undo));
+  const result = lastExchange.then(refreshEnded).then(() => work(store));
   lastExchange = result.catch(() => {});
   return result;
 }

@@ -1,5 +1,7 @@
 import { customModalStore, MODALS } from '@/helpers/modalQueue';
+import { device } from '@/platform/device';
 import { appManifest } from '@/platform/manifest';
+import { needToUpdateApp } from '@/services/update/versions';
 import { shownAlerts, startApp, withOperator } from '@/testing/app';
 import { checkForUpdate } from './checkForUpdate';
 
@@ -48,4 +50,11 @@ test('each new version is offered once', async () => {
     await checkForUpdate(appStore);
     expect(offers()).toBe(total);
   }
+});
+
+test('an iPhone reads its own version numbers', async () => {
+  jest.replaceProperty(device, 'brand', 'Apple');
+  await startApp();
+  Object.assign(publish(1034900, 1034900), { ios_min: 1035000, ios_actual: 1035000 });
+  expect(await needToUpdateApp()).toMatchObject({ needToUpdate: true, version: 3500 });
 });

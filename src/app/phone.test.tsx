@@ -1,4 +1,5 @@
 // The whole application with its phone twins, against the stand-in. The journeys run only the browser's twins.
+
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { CameraView } from 'expo-camera';
 import { dropAllRequests } from '@/api/http';
@@ -6,6 +7,8 @@ import { MODALS_CONTENT } from '@/helpers/modalQueue';
 import { dispatch, navigationRef } from '@/navigation/ref';
 import { allRoutes } from '@/navigation/routes';
 import { type ScreenKey, Screens } from '@/navigation/screens';
+import { pushNotificationProvider } from '@/services/push/pushNotificationProvider';
+import { pushServiceStore } from '@/services/push/pushServiceStore';
 import { Goods } from '@/stores/goods/Goods';
 import { instance } from '@/stores/holder';
 import { phones } from '../../operator/data/livelyDay';
@@ -85,6 +88,8 @@ function routeParams(): Partial<Record<ScreenKey, object>> {
 }
 
 test('a manager signs in and accepts an item, and every screen opens', async () => {
+  const checks = jest.spyOn(require('./periodicChecks'), 'startPeriodicChecks');
+  const register = jest.spyOn(pushNotificationProvider, 'updateFirebasePushToken');
   const Root = setUp();
   render(<Root />);
   await press('Войти');
@@ -93,6 +98,10 @@ test('a manager signs in and accepts an item, and every screen opens', async () 
   fireEvent.changeText(await screen.findByLabelText('Код подтверждения'), '123456');
   await press(/Москва, ул. Тверская, 12/);
   await screen.findByText('Выбран ПВЗ 100001');
+
+  expect(checks).toHaveBeenCalledTimes(1);
+  act(() => pushServiceStore.setFirebasePushToken('push'));
+  await waitFor(() => expect(register).toHaveBeenCalledWith(expect.objectContaining({ deviceToken: 'push' })));
 
   await go('goods');
   await press('Приемка');

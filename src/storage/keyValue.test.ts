@@ -28,9 +28,9 @@ test.each([undefined, '0', 'null', '{broken'])('data version %s wipes both store
   deviceEntries.set('AppStore', '{}');
   secretEntries.set('@pnt-ap.token', '"old"');
   void restart();
-  const [token] = await Promise.all([getData('token'), storeData('shardUrl', 'new'), storeData('wsToken', 'new')]);
+  const [token] = await Promise.all([getData('token'), storeData('appVersion', 'new'), storeData('wsToken', 'new')]);
   expect(token).toBeUndefined();
-  expect(Object.fromEntries(deviceEntries)).toEqual({ '@pnt-ap.dataVersion': '1', '@pnt-ap.shardUrl': '"new"' });
+  expect(Object.fromEntries(deviceEntries)).toEqual({ '@pnt-ap.dataVersion': '1', '@pnt-ap.appVersion': '"new"' });
   expect(Object.fromEntries(secretEntries)).toEqual({ '@pnt-ap.wsToken': '"new"' });
 });
 

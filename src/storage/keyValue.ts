@@ -39,9 +39,15 @@ const CURRENT_DATA_VERSION = 1;
 
 export const getFullKey = (key: StorageKey) => STORAGE_PREFIX + key;
 
-const secrets: StorageKey[] = [STORAGE_KEY.ACCESS_TOKEN, STORAGE_KEY.REFRESH_TOKEN, STORAGE_KEY.WS_TOKEN];
 /** Every request needs these, so they stay in memory once read. */
-const keptOnceRead: StorageKey[] = [...secrets, STORAGE_KEY.PICK_POINT_EXTERNAL_ID];
+const keptOnceRead: StorageKey[] = [
+  STORAGE_KEY.ACCESS_TOKEN,
+  STORAGE_KEY.REFRESH_TOKEN,
+  STORAGE_KEY.WS_TOKEN,
+  STORAGE_KEY.PICK_POINT_EXTERNAL_ID,
+];
+/** The tokens are good for one point and shard, so those live beside them: in a browser, each tab has its own. */
+const secrets: StorageKey[] = [...keptOnceRead, STORAGE_KEY.SHARD_URL];
 
 /** JSON texts by key. An empty text stands for "no entry", which hides one that the device has not removed yet. */
 const cache = new Map<StorageKey, string>();

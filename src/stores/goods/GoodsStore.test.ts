@@ -55,16 +55,15 @@ describe('a large list', () => {
     expect([root.goodsStore.size, root.goodsStore.loading]).toEqual([6000, false]);
   });
 
-  test.each(['chosen', 'still being chosen'])('the load stops when another point is %s between two pages', async (moment) => {
+  test('the load stops when another point is chosen between two pages', async () => {
     const { getGoodsList } = requests;
     let choice: Promise<boolean> | undefined;
     jest.spyOn(requests, 'getGoodsList').mockImplementation((params) => {
       const meta = getGoodsList(params);
       if (params.page !== 2) return meta;
       const request = meta.request.then(async (answer) => {
-        if (moment !== 'chosen') operator.next(FLAGS, { delayMs: 300 });
         choice = root.pickPointsUiStore.trySelectPickPoint(2);
-        await (moment === 'chosen' ? choice : until(() => operator.requests(FLAGS).length === 2));
+        await choice;
         return answer;
       });
       return { ...meta, request };

@@ -49,11 +49,7 @@ const Details = observer(function Details({ goods }: { goods: Goods }) {
   const { goodsScreenUiStore } = useStore();
   const { buyer, info } = goods;
 
-  const changeCell = () => {
-    goodsScreenUiStore.setSelectedBayerId(buyer.id);
-    // Left set, the choice would open the sheet by itself once the buyer appears in the list.
-    if (!goodsScreenUiStore.selectedUserData) goodsScreenUiStore.setSelectedBayerId(null);
-  };
+  const changeCell = () => goodsScreenUiStore.setSelectedBayerId(buyer.id);
 
   return (
     <>
@@ -68,7 +64,7 @@ const Details = observer(function Details({ goods }: { goods: Goods }) {
         currency={goods.currency}
         style={styles.picture}
       />
-      {!buyer.isEmpty && <AppButton type="secondary" size="full" title="Изменить ячейку" onPress={changeCell} />}
+      {!buyer.isEmpty && <AppButton type="secondary" size="full" title="Изменить ячейку" style={styles.change} onPress={changeCell} />}
       <DefectBtn goods={goods} type={DefectType.IS_ACCEPTANCE} />
       <PickPointRingModal />
     </>
@@ -82,5 +78,6 @@ const styles = StyleSheet.create({
   cellLine: { fontSize: rem(2), color: colors.black },
   cell: { fontSize: rem(5.6) },
   destination: { fontSize: rem(1.3), color: colors.gray, textAlign: 'center' },
+  change: { marginTop: 12 },
   picture: { maxWidth: 220 },
 });

@@ -12,7 +12,7 @@ export const ScannerSwitcher = observer(function ScannerSwitcher() {
       checked={settingsStore.isPhysicalScanner}
       onValueChange={(value) => settingsStore.setIsPhysicalScanner(value)}
     >
-      <Header>{settingsStore.isPhysicalScanner ? 'Сканер' : 'Камера'}</Header>
+      <Header style={{ marginBottom: 8 }}>{settingsStore.isPhysicalScanner ? 'Сканер' : 'Камера'}</Header>
       <Description noMargin>Для сканирования вы можете использовать камеру устройства или подключенный сканер</Description>
     </Switch>
   );

@@ -8,6 +8,7 @@ export async function utilizeGoods({ goodsScreenUiStore, acceptStorage }: RootSt
   const ids = goods.map(({ id }) => id);
   try {
     const answer = await requests.utilizationGoods(ids);
+    goodsScreenUiStore.outdateLoads();
     await goodsScreenUiStore.loadCurrentGoods();
     if (answer?.status !== 'ok') {
       showError('Не удалось утилизировать товары! Попробуйте позже.');

@@ -39,12 +39,18 @@ export class GoodsLoader {
   /** A last date that was given up: what has left its status since then, no full load tells. */
   readonly #gapFrom = new Map<number, string>();
   readonly #running = new Map<string, Promise<Goods[]>>();
+  #changes = 0;
 
   constructor(private readonly rootStore: RootStore) {}
 
   async load(pickPointId: number, statuses: readonly (GoodsStatus | undefined)[] = [undefined], window: TimeWindow = {}) {
     const lists = await whenAllEnded(statuses.map((status) => this.#loadOnce({ pickPointId, status, ...window })));
     return ([] as Goods[]).concat(...lists);
+  }
+
+  /** Loads that are asked for from now on join none that runs. */
+  outdate() {
+    this.#changes++;
   }
 
   /** Asks only for what has changed, when the point has a last date. */
@@ -88,7 +94,7 @@ export class GoodsLoader {
   }
 
   #loadOnce(query: GoodsFilter & { pickPointId: number }) {
-    const key = JSON.stringify(query);
+    const key = JSON.stringify([this.#changes, query]);
     const load = this.#running.get(key) ?? this.rootStore.goodsStore.loadList(query).finally(() => this.#running.delete(key));
     this.#running.set(key, load);
     return load;

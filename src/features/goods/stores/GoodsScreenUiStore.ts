@@ -285,6 +285,13 @@ export class GoodsScreenUiStore {
 
   setSelectedBayerId(buyerId: BuyerId | null | undefined) {
     this.selectedBayerId = buyerId;
+    // Left set, the choice would open the sheet by itself once the buyer appears in the list.
+    if (!this.selectedUserData) this.selectedBayerId = null;
+  }
+
+  /** The goods have changed on the server: a load that is under way may know nothing of it. */
+  outdateLoads() {
+    this.#loader.outdate();
   }
 
   setUpdatingCell(updating: boolean) {

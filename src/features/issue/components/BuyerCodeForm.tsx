@@ -19,7 +19,7 @@ export const BuyerCodeForm = observer(function BuyerCodeForm({ onCheck }: { onCh
           onChangeText={(text) => store.setBuyerCode(text)}
         />
       </FromItem>
-      <AppButton type="secondary" size="full" title="Проверить код" disabled={disabled} onPress={onCheck} />
+      <AppButton type="secondary" size="full" title="Проверить код" disabled={disabled} style={{ marginTop: 12 }} onPress={onCheck} />
     </>
   );
 });

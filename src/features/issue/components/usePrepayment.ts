@@ -14,7 +14,7 @@ export function usePrepayment() {
   const stage = useRef<'due' | 'running' | 'answered'>('due');
 
   const charge = useCallback(async () => {
-    if (stage.current === 'running') return;
+    if (stage.current === 'running' || !group.user.isEqual(root.giveGoodsUiStore.selectedUserId)) return;
     stage.current = 'running';
     setIsBusy(true);
     stage.current = (await payBeforeIssue(root, group)) ? 'answered' : 'due';

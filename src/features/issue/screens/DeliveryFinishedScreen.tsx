@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { Spinner } from '@/Components/screen/Spinner';
@@ -9,8 +9,12 @@ import { Screens } from '@/navigation/screens';
 import { useStore } from '@/stores/context';
 import { GradeUserComponent } from '../components/rating/GradeUserComponent';
 
+/** The button appears under the finger that has just pressed «Оплатить и выдать». */
+const DOUBLE_TAP_MS = 600;
+
 export const DeliveryFinishedScreen = observer(function DeliveryFinishedScreen() {
   const { giveGoodsUiStore: issue, gradeUsersScreenUiStore: form } = useStore();
+  const [shownAt] = useState(() => performance.now());
 
   useEffect(() => {
     void issue.addClientToGradeList();
@@ -18,6 +22,7 @@ export const DeliveryFinishedScreen = observer(function DeliveryFinishedScreen()
   }, [issue, form]);
 
   const close = () => {
+    if (performance.now() - shownAt < DOUBLE_TAP_MS) return;
     if (form.canGradeClient) void form.tryGradeUser();
     navigate(Screens.goods);
   };

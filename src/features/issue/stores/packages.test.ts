@@ -61,3 +61,19 @@ test.each([{ drop: true }, { status: 500 }])('packages are not given away after 
   expect(flashes.map(({ type }) => type)).not.toContain('success');
   expect(store.loading).toBe(false);
 });
+
+test('only the repeat of an unanswered order keeps its uid', async () => {
+  const store = await orderFor('510');
+  for (const [count, dropAnswer] of [
+    [1, true],
+    [2, true],
+    [2, false],
+    [2, false],
+  ] as const) {
+    store.setPackagesCount([{ type: 'smallPackageCount', count }]);
+    operator.next(ORDER, { dropAnswer });
+    await store.orderPackages();
+  }
+  const uids = operator.requests(ORDER).map(({ body }) => (body as { order_uid: string }).order_uid);
+  expect(uids.map((uid) => uids.indexOf(uid))).toEqual([0, 1, 1, 3]);
+});

@@ -24,10 +24,7 @@ const IN_CELL: readonly GoodsStatus[] = [GoodsStatus.ready, GoodsStatus.cancel, 
 
 /** Not from the lists of the goods screen: those follow its tab and its search text. */
 export function findBuyerGroup({ goodsStore, appStore }: RootStore, buyerId: string): BuyerGroup | undefined {
-  const pointId = appStore.currentPickPointId;
-  const goods = goodsStore.list.filter(
-    (item) => item.pickPointId === pointId && item.buyer.isEqual(buyerId) && IN_CELL.includes(item.status),
-  );
+  const goods = goodsStore.goodsOf(buyerId, appStore.currentPickPointId).filter((item) => IN_CELL.includes(item.status));
   return goods[0] && { user: goods[0].buyer, goods };
 }
 

@@ -23,7 +23,8 @@ const validateClosePickPointForm = new ValidateClosePickPointForm();
 
 /** The server closes the point that the request's headers name, so the selected point must have been made current. */
 export async function closePickPoint(store: PickPointsUiStore): Promise<boolean | undefined> {
-  const { selectedPickPoint: point, closePickPointDate: date, closePickPointReason: reason, closePickPointComment: comment } = store;
+  const point = store.requireSelectedAsCurrent();
+  const { closePickPointDate: date, closePickPointReason: reason, closePickPointComment: comment } = store;
   if (!point || !validateClosePickPointForm.validate(store) || !reason || !date) return false;
   const day = parseClosingDate(date);
 
@@ -33,7 +34,7 @@ export async function closePickPoint(store: PickPointsUiStore): Promise<boolean 
       restrictionReason: reason.value,
       closeComment: comment,
     });
-    if (!answer.success) return answer.success;
+    if (answer.success !== true) return false;
 
     showMsg({ message: `Заявка в обработке, дата закрытия: ${day.format(DISPLAY_DOT_DATE_FORMAT)}`, type: 'success' });
     runInAction(() => {
@@ -48,12 +49,12 @@ export async function closePickPoint(store: PickPointsUiStore): Promise<boolean 
 }
 
 export async function cancelClosePickPoint(store: PickPointsUiStore): Promise<boolean | undefined> {
-  const point = store.selectedPickPoint;
+  const point = store.requireSelectedAsCurrent();
   if (!point) return false;
 
   return whileBusy(store, async () => {
     const answer = await requests.tryCancelClosePickPoint();
-    if (!answer.success) return answer.success;
+    if (answer.success !== true) return false;
 
     showMsg({ message: 'Заявка отозвана', type: 'success' });
     runInAction(() => {

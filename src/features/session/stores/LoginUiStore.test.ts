@@ -1,8 +1,11 @@
 import { getToken } from '@/api/tokens';
 import { Country } from '@/helpers/countries';
+import { deviceEntries } from '@/platform/deviceStore.node';
 import { appManifest } from '@/platform/manifest';
+import { clearData } from '@/storage/keyValue';
+import { storageSettled } from '@/storage/turns';
 import { instance } from '@/stores/holder';
-import { shownAlerts, signedInApp, startApp, withOperator } from '@/testing/app';
+import { appAtPoint, shownAlerts, signedInApp, startApp, withOperator } from '@/testing/app';
 import { LoginStatus } from './LoginUiStore';
 
 const operator = withOperator();
@@ -76,4 +79,17 @@ test('a sign-in during a slow sign-out waits for it and keeps its tokens', async
 
   const { user } = instance().appStore;
   expect([user.authenticated, user.info.phone, Boolean(await getToken())]).toEqual([true, 79990000001, true]);
+});
+
+test('a sign-in after a session that just ended has neither its point nor its list', async () => {
+  await appAtPoint(operator);
+  await storageSettled();
+  expect([...deviceEntries.keys()].join()).not.toMatch(/shardUrl|ExternalId/);
+  await Promise.all([clearData('token'), clearData('refreshToken')]);
+  const store = await withPhone();
+  await store.tryLogin(false);
+  store.setCode('123456');
+  await store.validateCode();
+  expect(instance().pickPointStore.list).toEqual([]);
+  expect(operator.requests('/api/v2/user').at(-1)?.headers).not.toHaveProperty('x-pickpoint-external-id');
 });

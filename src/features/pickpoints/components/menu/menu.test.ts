@@ -157,3 +157,9 @@ test('an order opens its status with the seconds left to pay', async () => {
   ]);
   expect(opened()[0].params.removalTime).toBeGreaterThan(1700);
 });
+
+test('an entry is dropped when another point is chosen while it waits', async () => {
+  await openList(phones.owner);
+  await Promise.all([choose(1, 'Закрыть ПВЗ'), root.pickPointsUiStore.trySelectPickPoint(2)]);
+  expect([opened(), root.appStore.currentPickPointId]).toEqual([[], 2]);
+});

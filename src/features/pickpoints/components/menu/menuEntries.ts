@@ -32,12 +32,12 @@ import { announceChoice } from '../../stores/rowActions';
 type Action = (item: PickPointListItem, root: RootStore) => unknown;
 export type MenuEntry = { text: string; icon: ImageSourcePropType; action: Action };
 
-/** Makes the point current first, and does nothing more when that fails. */
+/** Makes the point current first, and does nothing more when that fails or a later choice waits. */
 const atPoint =
   (action: Action): Action =>
   async (item, root) => {
     const store = root.pickPointsUiStore;
-    if (!(await store.trySelectPickPoint(item.id))) return;
+    if (!(await store.trySelectPickPoint(item.id)) || store.isChoosing()) return;
     // Another point's menu may have been opened meanwhile: the screen must show the point that its requests name.
     store.selectPickPoint(item.id);
     await action(item, root);
