@@ -6,6 +6,7 @@ import { addCourierOfTheDay } from './couriers';
 import { addGoodsOfTheDay } from './goodsOfTheDay';
 import { addNotices } from './notices';
 import { addOrderOfEachStatus } from './orders';
+import { addPointDetails } from './pointDetails';
 import { addReturnBoxesOfTheDay } from './returnBoxes';
 import { addReturnsOfTheDay } from './returns';
 import { addStaffOfTheDay } from './staff';
@@ -64,4 +65,5 @@ export function livelyDay(state: State) {
   addReturnsOfTheDay(state);
   addStaffOfTheDay(state, points);
   addTicketsOfTheDay(state, owner, tverskaya);
+  addPointDetails(tverskaya);
 }

@@ -16,6 +16,7 @@ import { outside } from './outside';
 import { packages } from './packages';
 import { payouts } from './payouts';
 import { pointActions } from './pointActions';
+import { pointDetails } from './pointDetails';
 import { pointForms } from './pointForms';
 import { points } from './points';
 import { queue } from './queue';
@@ -49,6 +50,7 @@ export const routes = [
   ...packages,
   ...payouts,
   ...pointActions,
+  ...pointDetails,
   ...pointForms,
   ...points,
   ...returnBoxes,

@@ -11,7 +11,7 @@ function owned(user: User, point: Point | undefined): Point {
   return point && isOwner ? point : refuse(403, 'Это может сделать только собственник ПВЗ');
 }
 
-const byExternalId = (state: State, user: User, externalId: number) =>
+export const byExternalId = (state: State, user: User, externalId: number) =>
   pointsOf(state, user).find(({ record }) => record.external_id === externalId) ?? refuse(403, 'Нет доступа к этому ПВЗ');
 
 /** What can be done to one point from the list. */

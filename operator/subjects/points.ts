@@ -1,3 +1,4 @@
+import { OWN_ADDRESS } from '../data/pointDetails';
 import { ownPoint, pointsOf, route } from '../route';
 import { giveTokens } from './signIn';
 
@@ -5,7 +6,8 @@ export const points = [
   route('GET pickpoint /api/v2/pickpoint/list', ({ state, user, query, origin }) => {
     const all = pointsOf(state, user).map(({ record }) => {
       const permissions = user.record.roles.filter((role) => role.pickpoint_id === record.id).map((role) => role.permission);
-      return { url: `${origin}/shard/s${record.shard}`, role: permissions[0], permissions, ...record };
+      const actual_urls = typeof record.actual_urls === 'string' ? record.actual_urls.replaceAll(OWN_ADDRESS, origin) : record.actual_urls;
+      return { url: `${origin}/shard/s${record.shard}`, role: permissions[0], permissions, ...record, actual_urls };
     });
     return { total: all.length, data: all.slice(0, Number(query.get('page_size') ?? 20)) };
   }),

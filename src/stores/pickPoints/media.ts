@@ -14,6 +14,14 @@ export interface MediaEntry {
   date?: string;
 }
 
+/** Kinds of photos that older records still carry. */
+const OLD_KINDS: Partial<Record<PhotoType, PhotoType>> = {
+  insidePhoto: PhotoType.surveillanceInWarehousePhoto,
+  counterPhoto: PhotoType.clientAreaPhoto,
+};
+
+export const currentKind = (type: PhotoType | undefined) => (type && OLD_KINDS[type]) ?? type;
+
 const DOCUMENT_TYPES = new Set<PhotoType | undefined>([PhotoType.leaseDocument, PhotoType.btiDocument, PhotoType.paymentDocument]);
 
 /** Fails on a text that is neither blank nor a JSON list. */

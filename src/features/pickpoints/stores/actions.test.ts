@@ -107,7 +107,7 @@ describe('the signboard', () => {
   test('keeps the photos of the kinds that were not touched, and is sent without an empty size', async () => {
     const stored = [kept, changed].map((type) => ({ url: `https://example.com/${type}.jpg`, type }));
     const { root, store } = await ownerAtPoint();
-    root.pickPointStore.patchEntity(1, { photos: stored });
+    root.pickPointStore.patchEntity(1, { photos: stored, documents: [] });
     const update = jest.spyOn(root.pickPointStore, 'update').mockResolvedValue({});
     await store.updatePickPointSignboard(format, noSize, media, false);
     await store.updatePickPointSignboard(format, noSize, media, true);

@@ -4,6 +4,7 @@ import { showError, showInfo } from '@/helpers/messages';
 import type { SignboardFormat, SignboardSize } from '@/stores/enums';
 import { loadable } from '@/stores/Loadable';
 import type { MediaEntry } from '@/stores/pickPoints/media';
+import { withUntouchedMedia } from '@/stores/pickPoints/mediaPatch';
 import type { PickPointsUiStore } from './PickPointsUiStore';
 
 type Option<Value> = { label: string; value: Value | '' } | undefined;
@@ -11,19 +12,13 @@ export type FormatOption = Option<SignboardFormat>;
 export type SizeOption = Option<SignboardSize>;
 export type SignboardMedia = { photos: readonly MediaEntry[]; documents: readonly MediaEntry[] };
 
-/** The server keeps all media in one list, so the photos of the kinds that the screen doesn't hold are sent again. */
-function withUntouchedPhotos(stored: readonly MediaEntry[], { photos, documents }: SignboardMedia): MediaEntry[] {
-  const media = [...photos, ...documents];
-  const touched = new Set(media.map(({ type }) => type));
-  return [...stored.filter(({ type }) => !touched.has(type)), ...media];
-}
-
+/** True when all is saved. */
 export async function updateSignboard(
   store: PickPointsUiStore,
   format: FormatOption,
   size: SizeOption,
   changedMedia?: SignboardMedia,
-): Promise<false | undefined> {
+): Promise<boolean> {
   const {
     selectedPickPoint: point,
     rootStore: { pickPointStore },
@@ -35,12 +30,16 @@ export async function updateSignboard(
     return false;
   }
 
-  await loadable(store, async () => {
+  const isSaved = await loadable(store, async () => {
     try {
       if (changedMedia) {
         const stored = pickPointStore.getEntity(point.id);
         if (!stored) throw new Error('ПВЗ больше нет в списке');
-        await pickPointStore.update(point.id, { actualUrls: withUntouchedPhotos(stored.photos, changedMedia), videos: point.videos });
+        const actualUrls = withUntouchedMedia(stored, [...changedMedia.photos, ...changedMedia.documents]);
+        await pickPointStore.update(point.id, { actualUrls, videos: stored.videos });
+        // The next edit starts from the point in the list, and would send the old photos back.
+        await pickPointStore.loadList();
+        if (store.selectedPickPoint?.id === point.id) store.selectPickPoint(point.id);
       }
       await requests.updatePickPointSignboard({
         pickpoint_id: point.externalId,
@@ -48,9 +47,11 @@ export async function updateSignboard(
         signboard_size: size?.value || undefined,
       });
       showInfo('Информация о вывеске обновлена', 'success');
+      return true;
     } catch (error) {
       showError(`Не удалось обновить информацию о вывеске ${errorText(error)}`);
+      return false;
     }
   });
-  return undefined;
+  return isSaved ?? false;
 }
