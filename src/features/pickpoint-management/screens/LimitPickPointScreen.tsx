@@ -35,12 +35,14 @@ export const LimitPickPointScreen = observer(() => {
         Лимит ШК для вашего ПВЗ
       </AppText>
       <View style={styles.divider} />
-      <Question title="Что такое лимит ШК?">
-        Это максимальное расчётное количество товаров, которое может обработать этот ПВЗ в день.
-      </Question>
-      <Question title="Как считается лимит ШК?">
-        Лимит ШК для каждого ПВЗ считается индивидуально и зависит от двух факторов: площадь ПВЗ и коэффициент умножения.
-      </Question>
+      <Question
+        title="Что такое лимит ШК?"
+        answer="Это максимальное расчётное количество товаров, которое может обработать этот ПВЗ в день."
+      />
+      <Question
+        title="Как считается лимит ШК?"
+        answer="Лимит ШК для каждого ПВЗ считается индивидуально и зависит от двух факторов: площадь ПВЗ и коэффициент умножения."
+      />
       <AppText style={styles.formula}>
         {`площадь * ${getMultiplier(record?.area)} * `}
         <AppText bold primary>
@@ -58,18 +60,18 @@ export const LimitPickPointScreen = observer(() => {
         onChange={(key) => setChosen(getValue(key))}
       />
       <AppText style={styles.note}>* изменения применяются раз в сутки (ночью)</AppText>
-      <Question title="Как изменить лимит ШК?">Чтобы изменить лимит ШК, необходимо изменить значение на слайдере под формулой.</Question>
+      <Question title="Как изменить лимит ШК?" answer="Чтобы изменить лимит ШК, необходимо изменить значение на слайдере под формулой." />
       {!!record?.reasonUnableChangeCoef && <Description level="first">{`${record.reasonUnableChangeCoef} ${limitCoef}`}</Description>}
     </BaseScreen>
   );
 });
 
-function Question({ title, children }: { title: string; children: string }) {
+function Question({ title, answer }: { title: string; answer: string }) {
   return (
     <View style={styles.question}>
       <Header level="second">{title}</Header>
       <Description level="first" noMargin>
-        {children}
+        {answer}
       </Description>
     </View>
   );
