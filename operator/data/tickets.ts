@@ -46,7 +46,11 @@ export function addTicket(state: State, user: User, sent: NewTicket, fields: Par
     finish_date: null,
     description: sent.description ?? '',
     pick_point_id: point?.external_id ?? null,
-    pick_point_info: { pick_point_id: point?.external_id ?? 0, phone: user.record.phone, name: user.record.name },
+    pick_point_info: {
+      pick_point_id: point?.external_id ?? 0,
+      phone: user.record.phone,
+      name: point ? `Пункт ${point.external_id}` : user.record.name,
+    },
     order_id: sent.id_order ?? null,
     ticket_type_id: sent.ticket_type_id,
     ticket_type_name: ticketTypeName(sent.ticket_type_id),
