@@ -1,3 +1,4 @@
+import { kept } from '../kept';
 import { nextId, type Order, type OrderRecord, type State, type User } from '../state';
 import { daysAgo } from './build';
 
@@ -28,12 +29,52 @@ export function addOrder(state: State, owner: User, fields: Partial<OrderRecord>
 }
 
 export const TARIFFS = [
-  { type_point: 'TYPE_POINT_8', tariff: 4.5, lines: ['Тариф 4,5% от оборота', 'Выплата раз в неделю'] },
-  { type_point: 'TYPE_POINT_28', tariff: 2.4, lines: ['Тариф 2,4% от оборота', 'Выплата раз в неделю'] },
+  { type_point: 'TYPE_POINT_8', tariff: 4.5, lines: ['Тариф 4.5% от оборота', 'Выплата раз в неделю'] },
+  { type_point: 'TYPE_POINT_28', tariff: 2.4, lines: ['Тариф 2.4% от оборота', 'Выплата раз в неделю'] },
 ] as const;
+
+export const NOT_PAID = 'PickpointOrderCheckStatusNotPaid';
 
 /** How long an order waits for its guarantee fee. */
 export const PAYMENT_TIME_MS = 30 * 60_000;
+
+export const GUARANTEE_FEE = { sum_rub: 10000, currency: 'RU' };
+
+/** What the operator asks of an owner before an order is reviewed. */
+export const ownerTermsOf = kept(() => ({ hasPassportPhoto: true, paysFee: false }));
+
+/** What is known of an order beside its record. Each question takes the next of `payments` or `codeStatuses`; with none left, nothing has happened. */
+export const progressOf = kept(() => ({
+  payments: [] as string[],
+  codeStatuses: [] as string[],
+  codes: [] as string[],
+  furniture: 'FURNITURE_ORDER_SCHEME_SELF',
+  referralCode: '',
+  messages: [] as { message: string; created_at: string; file_url: string[] }[],
+}));
+
+const PHOTO_TYPES = [
+  'generalPhoto',
+  'nightlyGeneralPhoto',
+  'clientAreaPhoto',
+  'fittingRoomsPhoto',
+  'bracketPhoto',
+  'surveillanceInWarehousePhoto',
+  'warehouseAreaPhoto',
+];
+
+/** The fields with which an order passes every check of the form. The list puts the server's address before the files. */
+export const filledIn = (): Partial<OrderRecord> => ({
+  description:
+    'Отдельный вход с торца дома, со стороны остановки. От перекрёстка идите вдоль аптеки около ста метров, пункт будет справа, под фиолетовой вывеской.',
+  actual_urls: JSON.stringify([
+    ...PHOTO_TYPES.map((type) => ({ type, url: `/samples/photo.png?${type}`, isPublic: true })),
+    { type: 'btiDocument', url: '/samples/document.pdf?plan' },
+    { type: 'leaseDocument', url: '/samples/document.pdf?lease' },
+    { type: 'video', url: '/samples/video.mp4', format: 'mp4', name: 'Прогулка' },
+  ]),
+  subsidy_hex_type: 'SUBSIDY_HEX_TYPE_GUARANTEED_INCOME',
+});
 
 const review = (comment: string) => ({ comments: [{ comment, dt: daysAgo(1), send_by: 'ADMIN' }] });
 
@@ -42,11 +83,11 @@ export function addOrderOfEachStatus(state: State, owner: User) {
   const rows: [status: string, address: string, fields?: Partial<OrderRecord>][] = [
     ['ORDER_DRAFT', 'Тверь, ул. Советская, 7', { out_of_draft_date: null, tariff_description: '' }],
     ['ORDER_WAITING_QR_CODE_PAYMENT', 'Рязань, ул. Почтовая, 58'],
-    ['ORDER_CREATED', 'Калуга, ул. Кирова, 21'],
+    ['ORDER_CREATED', 'Калуга, ул. Кирова, 21', filledIn()],
     ['ORDER_ACCEPTED', 'Ярославль, ул. Свободы, 33'],
-    ['ORDER_REMARK', 'Владимир, ул. Гагарина, 5', review('На фото не видна входная группа')],
-    ['ORDER_PICKPOINT_READY_ACTIVATE', 'Кострома, пр-т Мира, 14', { accepted: daysAgo(8), confirmed_to_open: 'true' }],
-    ['ORDER_REMARK_FROM_CREATED', 'Иваново, ул. Садовая, 3', review('Приложите план БТИ')],
+    ['ORDER_REMARK', 'Владимир, ул. Гагарина, 5', { ...filledIn(), ...review('На фото не видна входная группа') }],
+    ['ORDER_PICKPOINT_READY_ACTIVATE', 'Кострома, пр-т Мира, 14', { ...filledIn(), accepted: daysAgo(8), confirmed_to_open: 'true' }],
+    ['ORDER_REMARK_FROM_CREATED', 'Иваново, ул. Садовая, 3', { ...filledIn(), ...review('Приложите план БТИ') }],
     ['ORDER_REMARK_FROM_PAYMENT', 'Смоленск, ул. Николаева, 19', review('Платёжное поручение не читается')],
     ['13', 'Брянск, ул. Фокина, 40', review('В платёжном поручении другая сумма')],
     ['ORDER_NOT_PAID_BY_QR_CODE', 'Орёл, ул. Московская, 26'],
@@ -82,6 +123,13 @@ export function addOrderOfEachStatus(state: State, owner: User) {
       tariff_description: JSON.stringify(TARIFFS[0].lines),
       ...fields,
     });
-    if (status === 'ORDER_WAITING_QR_CODE_PAYMENT') order.payBefore = Date.now() + PAYMENT_TIME_MS;
+    if (status === 'ORDER_WAITING_QR_CODE_PAYMENT') {
+      order.payBefore = Date.now() + PAYMENT_TIME_MS;
+      progressOf(order).payments = ['CHECK_STATUS_NONE', NOT_PAID, NOT_PAID, NOT_PAID, 'CHECK_STATUS_PAID'];
+    }
+    if (status === 'ORDER_REMARK')
+      progressOf(order).messages = [
+        { message: 'Снимите вход с тротуара, чтобы была видна вывеска', created_at: daysAgo(0.5), file_url: [] },
+      ];
   });
 }

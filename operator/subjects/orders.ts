@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { daysAgo } from '../data/build';
-import { addOrder, PAYMENT_TIME_MS, TARIFFS } from '../data/orders';
+import { addOrder, GUARANTEE_FEE, NOT_PAID, ownerTermsOf, PAYMENT_TIME_MS, progressOf, TARIFFS } from '../data/orders';
 import { type Call, refuse, route } from '../route';
 import type { Order, OrderRecord } from '../state';
 
@@ -35,12 +35,16 @@ const AFTER_PUBLISHING: Record<string, string> = {
 };
 
 export const orders = [
-  route('GET pickpoint /api/v2/pickpoint/order/list', ({ state, user, query }) => {
+  route('GET pickpoint /api/v2/pickpoint/order/list', ({ state, user, query, origin }) => {
     const withDeleted = query.get('filter.is_deleted') === 'true';
     const all = [...state.orders.values()].filter(
       ({ ownerId, record }) => ownerId === user.record.user_id && (withDeleted || !record.deleted),
     );
-    return { total: all.length, data: all.slice(0, Number(query.get('page_size') ?? 20)).map(({ record }) => record) };
+    const withOrigin = ({ record }: Order) => ({
+      ...record,
+      actual_urls: record.actual_urls?.replaceAll('"/samples/', `"${origin}/samples/`),
+    });
+    return { total: all.length, data: all.slice(0, Number(query.get('page_size') ?? 20)).map(withOrigin) };
   }),
 
   route<Fields>('POST pickpoint /api/v2/pickpoint/order/add', ({ state, user, body }) => {
@@ -70,7 +74,8 @@ export const orders = [
   route<{ tariff_description: string }>('POST pickpoint /api/v2/pickpoint/order/{id}/publish', (call) => {
     const order = liveOrder(call);
     const { record } = order;
-    const status = AFTER_PUBLISHING[record.status] ?? refuse(400, 'Заявка уже отправлена');
+    const owesFee = record.status === 'ORDER_DRAFT' && ownerTermsOf(call.user).paysFee;
+    const status = owesFee ? 'ORDER_WAITING_QR_CODE_PAYMENT' : (AFTER_PUBLISHING[record.status] ?? refuse(400, 'Заявка уже отправлена'));
     if (status === 'ORDER_WAITING_QR_CODE_PAYMENT') order.payBefore ??= Date.now() + PAYMENT_TIME_MS;
     change(record, { status, tariff_description: call.body.tariff_description, out_of_draft_date: record.out_of_draft_date ?? daysAgo(0) });
     return { status };
@@ -92,7 +97,57 @@ export const orders = [
     return change(record, { status: 'ORDER_PICKPOINT_READY_ACTIVATE' });
   }),
 
-  route<{ order_id: number }>('POST base /api/v2/pickpoint_key/generate_hash', (call) => ({
-    hash: liveOrder(call, call.body.order_id).record.status === 'ORDER_DRAFT' ? null : randomUUID(),
+  route<{ order_id: number }>('POST base /api/v2/pickpoint_key/generate_hash', (call) => {
+    const order = liveOrder(call, call.body.order_id);
+    if (order.record.status === 'ORDER_DRAFT') return { hash: null };
+    const hash = randomUUID();
+    progressOf(order).codes.push(hash);
+    return { hash };
+  }),
+
+  route<{ hash: string }>('POST base /api/v2/pickpoint_key/status', ({ state, body }) => {
+    const order = [...state.orders.values()].find((each) => progressOf(each).codes.includes(body.hash));
+    if (!order) return { status: 'UNDEFINED' };
+    const { codes, codeStatuses } = progressOf(order);
+    const status = codes.at(-1) === body.hash ? (codeStatuses.shift() ?? 'NEW') : 'EXPIRED';
+    if (status === 'SUCCESS') change(order.record, { status: 'ORDER_PICKPOINT_CREATED' });
+    return { status };
+  }),
+
+  route('GET pickpoint /api/v2/passport-photo/check', ({ user }) => ({ exists: ownerTermsOf(user).hasPassportPhoto })),
+
+  route('GET pickpoint /api/v4/pickpoint/subsidy', ({ query }) => ({
+    subsidy_info: [
+      { subsidy_type: 'SUBSIDY_HEX_TYPE_GUARANTEED_INCOME', subsidy: Number(query.get('tariff')) * 40_000 },
+      { subsidy_type: 'SUBSIDY_HEX_TYPE_SINGLE', subsidy: 150_000 },
+    ],
   })),
+
+  route<{ referral_code: string }>('POST pickpoint /api/v4/pickpoint/referral/{id}/assign', (call) => {
+    progressOf(liveOrder(call)).referralCode = call.body.referral_code.trim() || refuse(400, 'Реферальный код не найден');
+    return {};
+  }),
+
+  route('POST pickpoint /api/v4/order/open/confirm/{id}', (call) => {
+    const willOpen = call.query.get('will_open') === 'true';
+    change(liveOrder(call).record, { confirmed_to_open: String(willOpen), deleted: willOpen ? null : daysAgo(0) });
+    return {};
+  }),
+
+  route<{ pickpoint_order_id: number | string }>('POST pickpoint /api/v2/pickpoint/order/check/add', (call) => {
+    const { record } = liveOrder(call, call.body.pickpoint_order_id);
+    if (record.status !== 'ORDER_WAITING_QR_CODE_PAYMENT') refuse(400, 'Заявка не ожидает оплаты');
+    return { payment_url: `https://pay.example/orders/${record.id}`, data: GUARANTEE_FEE };
+  }),
+
+  route('GET pickpoint /api/v2/pickpoint/order/check/{id}', (call) => {
+    const order = liveOrder(call);
+    const status = progressOf(order).payments.shift() ?? NOT_PAID;
+    if (status === 'CHECK_STATUS_PAID') change(order.record, { status: 'ORDER_CREATED' });
+    return { data: { status } };
+  }),
+
+  route('GET pickpoint /api/v4/order/{id}/furniture', (call) => ({ data: { order_scheme: progressOf(ownOrder(call)).furniture } })),
+
+  route('GET base /api/v2/pickpoint/order/pickpoint-information/list/{id}', (call) => ({ data: progressOf(ownOrder(call)).messages })),
 ];

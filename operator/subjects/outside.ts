@@ -9,6 +9,8 @@ function page({ params }: OpenCall<unknown>) {
 /** Where the application's outside links lead while no real address is set. */
 export const outside = [
   openRoute('GET outside /{name}', page),
+  openRoute('GET outside /promo-site/{name}', page),
+  openRoute('GET outside /promo-site/docs/{name}.pdf', page),
   openRoute('GET outside /shop/catalog/{name}/detail.aspx', page),
   openRoute('GET outside /web-portal/docs/{name}/', page),
   openRoute('GET outside /web-portal/docs/requirements/{name}.html', page),

@@ -21,5 +21,20 @@ const SHOP_SITE_URL = outsideUrl(process.env.EXPO_PUBLIC_SHOP_SITE_URL, 'shop').
 export const productPageUrl = (article: number | string) => `${SHOP_SITE_URL}/catalog/${encodeURIComponent(article)}/detail.aspx`;
 export const STICKERS_URL = withQuery(productPageUrl(process.env.EXPO_PUBLIC_STICKERS_ARTICLE || 'stickers'), 'targetUrl=SP');
 
+const PROMO_SITE_ROOT = PROMO_SITE_URL.replace(/\/+$/, '');
+export const PROMO_BRAND_BOOK_URL = `${PROMO_SITE_ROOT}/docs/brandbook.pdf`;
+export const SIGNBOARD_CONTRACTORS_URL = `${PROMO_SITE_ROOT}/list-sign-boards-contractors`;
+export const FEEDBACK_FORM_URL = `${PROMO_SITE_URL}#feedback`;
+export const HOUSEHOLD_GOODS_URL = outsideUrl(process.env.EXPO_PUBLIC_HOUSEHOLD_GOODS_URL, 'household-goods');
+export const LAYOUT_HELP_EMAIL = process.env.EXPO_PUBLIC_LAYOUT_HELP_EMAIL || 'layout@orvellamark.example';
+
+/** The shop's article numbers of what a new point gets as a gift. */
+export const GIFT_ARTICLES = {
+  controller: process.env.EXPO_PUBLIC_GIFT_CONTROLLER_ARTICLE || '000000001',
+  bracket: process.env.EXPO_PUBLIC_GIFT_BRACKET_ARTICLE || '000000002',
+  whiteSignboard: process.env.EXPO_PUBLIC_GIFT_WHITE_SIGNBOARD_ARTICLE || '000000003',
+  purpleSignboard: process.env.EXPO_PUBLIC_GIFT_PURPLE_SIGNBOARD_ARTICLE || '000000004',
+};
+
 /** Holds the user's token: never log it, and never put it into a message. */
 export const learningPortalUrl = (accessToken: string) => withQuery(LEARNING_PORTAL_URL, `access_token=${encodeURIComponent(accessToken)}`);

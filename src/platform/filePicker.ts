@@ -1,5 +1,10 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode, VideoExportPreset } from 'expo-image-picker';
+import {
+  launchImageLibraryAsync,
+  requestMediaLibraryPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+  VideoExportPreset,
+} from 'expo-image-picker';
 import type { LibraryKind, PickedFile } from './filePicker.types';
 
 /** Names no MIME type: the library's is that of the original, which an iPhone has converted by now. */
@@ -19,3 +24,5 @@ export async function pickDocument(): Promise<PickedFile | undefined> {
   const { assets } = await getDocumentAsync({ type: '*/*', copyToCacheDirectory: true });
   return assets?.[0];
 }
+
+export const requestPickerAccess = async (): Promise<boolean> => (await requestMediaLibraryPermissionsAsync()).granted;

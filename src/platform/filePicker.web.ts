@@ -18,3 +18,6 @@ async function pick(accept: string): Promise<PickedFile | undefined> {
 export const pickFromLibrary = (kind: LibraryKind) => pick(kind === 'videos' ? 'video/*' : 'image/*');
 
 export const pickDocument = () => pick('');
+
+/** A browser asks for each file by itself. */
+export const requestPickerAccess = async (): Promise<boolean> => true;

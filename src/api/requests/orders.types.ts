@@ -59,3 +59,6 @@ export interface TariffTerms {
 export type OrderMessage = { message: string; createdAt: string; fileUrl?: string[] | null };
 
 export type Subsidy = { subsidyType: SubsidyHexType; subsidy: number };
+
+/** `currency` is the code of a country. */
+export type FeePayment = { payment_url?: string; data?: { sum_rub?: number | string; currency?: string } | null };

@@ -6,16 +6,16 @@ import type { Order } from './Order';
 export type TariffSubject = Pick<Order, 'latitude' | 'longitude' | 'area' | 'typePoint' | 'country'>;
 
 /** The terms that hold for these premises today. Fails without an answer: that is not the same as having no tariff. */
-export async function loadTariffLines({ area, typePoint, country, ...place }: TariffSubject): Promise<string[]> {
+export async function loadTariff({ area, typePoint, country, ...place }: TariffSubject): Promise<{ lines: string[]; tariff?: number }> {
   const latitude = Number.parseFloat(place.latitude ?? '');
   const longitude = Number.parseFloat(place.longitude ?? '');
-  if (country !== Country.ru) return (await requests.getTariffs({ area, lat: latitude, lon: longitude })).data ?? [];
+  if (country !== Country.ru) return { lines: (await requests.getTariffs({ area, lat: latitude, lon: longitude })).data ?? [] };
 
   const answer = await requests.getTariffsRu({ area, latitude, longitude, type_point: typePoint });
   if (!answer) throw new NoAnswerError();
   const terms = (answer.data || []).find((one) => one.typePoint === typePoint);
-  if (!terms) return [];
+  if (!terms) return { lines: [] };
   const lines: unknown = JSON.parse(terms.tariffDescription ?? '');
   if (!Array.isArray(lines)) throw new Error('Не удалось прочитать описание тарифа');
-  return lines;
+  return { lines, tariff: terms.tariff };
 }

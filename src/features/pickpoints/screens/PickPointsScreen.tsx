@@ -67,7 +67,11 @@ export const PickPointsScreen = observer(function PickPointsScreen() {
           icon={IconPlusW}
           position={['bottom', 'center']}
           accessibilityLabel="Открыть новый ПВЗ"
-          onPress={() => navigation.navigate(Screens.SelectPickPointCountryStep)}
+          onPress={() => {
+            // The form may still name the point of a move that was begun or looked at.
+            root.orderFormUiStore.setExPickPointId(undefined);
+            navigation.navigate(Screens.SelectPickPointCountryStep);
+          }}
         />
       )}
     </View>
