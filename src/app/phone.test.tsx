@@ -82,6 +82,10 @@ function routeParams(): Partial<Record<ScreenKey, object>> {
     giveGoodsCourier: { courier_id: 1 },
     giveGoodsCourierCellList: { cell: 1 },
     giveGoodsCourierInfoScreen: { good: { item_uid: '1', cell: 1 } },
+    orderStatusView: { orderId: 1 },
+    editOrder: { orderId: 1 },
+    viewOrder: { orderId: 1 },
+    GuaranteeFeeAgreementStep: { pickpointOrderId: 1 },
     webView: { url: `${operator.url}/samples/page.html` },
     videoPreviewScreen: { videoSource: `${operator.url}/samples/video.mp4` },
   };

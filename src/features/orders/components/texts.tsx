@@ -44,8 +44,6 @@ export function UnorderedList({ children }: { children: ReactNode }) {
   return <View style={styles.list}>{children}</View>;
 }
 
-UnorderedList.ListItem = Bullet;
-
 export function Footnote({ mark, children }: { mark: string; children: ReactNode }) {
   return (
     <AppText style={styles.footnote}>

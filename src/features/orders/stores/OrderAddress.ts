@@ -1,5 +1,5 @@
 import { observableRef } from 'mobx';
-import { truncate } from '@/features/pickpoint-management/shared/truncate';
+import { truncate } from '@/features/pickpoint-management/shared/mapPin';
 import { type AddressOption, type CityOption, yApi } from '@/features/pickpoint-management/shared/YApi';
 import type { Country } from '@/helpers/countries';
 import { errorText } from '@/helpers/errorText';

@@ -92,7 +92,7 @@ export const SignboardRows = observer(function SignboardRows() {
       <FromItem label="Размер вывески">
         <SingleDropDown
           items={signboardSizeOptions}
-          maxHeight={250}
+          dropDownMaxHeight={250}
           value={form.signboardSize ?? signboardSizeOptions[0]?.value}
           onSelectItem={({ value }) => form.setSignboardSize(value)}
         />
@@ -100,7 +100,7 @@ export const SignboardRows = observer(function SignboardRows() {
       <FromItem label="Формат вывески">
         <SingleDropDown
           items={signboardFormatOptions}
-          maxHeight={250}
+          dropDownMaxHeight={250}
           value={form.signboardFormat ?? signboardFormatOptions[0]?.value}
           onSelectItem={({ value }) => form.setSignboardFormat(value)}
         />

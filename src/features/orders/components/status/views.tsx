@@ -7,7 +7,7 @@ import { MOBILE_GUIDE_URL } from '@/helpers/outsideLinks';
 import { Screens } from '@/navigation/screens';
 import { useStore } from '@/stores/context';
 import { PaymentWait } from '../../stores/PaymentWait';
-import { Paragraph, Subheading, UnorderedList } from '../texts';
+import { Bullet, Paragraph, Subheading, UnorderedList } from '../texts';
 import { OrderStatusHeader } from './OrderStatusHeader';
 import { Actions, DeleteButton, EditButton, ModeratorComment, Notice, type OrderProps, TariffInfo, ViewButton } from './parts';
 
@@ -19,12 +19,12 @@ export const OrderStatusDraft = observer(function OrderStatusDraft({ order }: Or
       <Paragraph>Заявка на добавление нового ПВЗ успешно создана и готова к отправке на рассмотрение модератору Orvellamark.</Paragraph>
       <Notice highlight title="Перед отправкой заявки ещё раз убедитесь, что все требования выполнены, а именно:">
         <UnorderedList>
-          <UnorderedList.ListItem>отдельный вход на первой линии, согласно Требованиям закона РФ;</UnorderedList.ListItem>
-          <UnorderedList.ListItem>будет отдельная зона для клиентов;</UnorderedList.ListItem>
-          <UnorderedList.ListItem>будет отдельная зона для склада;</UnorderedList.ListItem>
-          <UnorderedList.ListItem>
+          <Bullet>отдельный вход на первой линии, согласно Требованиям закона РФ;</Bullet>
+          <Bullet>будет отдельная зона для клиентов;</Bullet>
+          <Bullet>будет отдельная зона для склада;</Bullet>
+          <Bullet>
             будет организован круглосуточный доступ в помещение, для ночных/дневных своевременных доставок;
-          </UnorderedList.ListItem>
+          </Bullet>
         </UnorderedList>
       </Notice>
       <TariffInfo order={order} />
@@ -152,11 +152,11 @@ export const OrderStatusActivated = ({ order }: OrderProps) => (
     <TariffInfo order={order} />
     <Subheading>Что дальше?</Subheading>
     <UnorderedList>
-      <UnorderedList.ListItem>
+      <Bullet>
         Изучите <AppLink url={MOBILE_GUIDE_URL}>инструкцию</AppLink> и <AppLink screen={Screens.faq}>частые вопросы</AppLink> для работы в
         мобильном приложении и веб-интерфейсе RARover и обучите сотрудников.
-      </UnorderedList.ListItem>
-      <UnorderedList.ListItem>Разместите на фасаде вывеску/наклейку с актуальным логотипом компании.</UnorderedList.ListItem>
+      </Bullet>
+      <Bullet>Разместите на фасаде вывеску/наклейку с актуальным логотипом компании.</Bullet>
     </UnorderedList>
   </>
 );
