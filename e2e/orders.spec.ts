@@ -111,7 +111,13 @@ test('a branded point is activated with its own files', async ({ page, operator 
   await openOrder(page, /Ярославль/);
   await button(page, 'Активировать ПВЗ').click();
 
-  const photos = ['Фото фасада с вывеской днём', 'Фото фасада с вывеской ночью', 'Фото панель-кронштейна', 'Клиентская зона', 'Примерочные'];
+  const photos = [
+    'Фото фасада с вывеской днём',
+    'Фото фасада с вывеской ночью',
+    'Фото панель-кронштейна',
+    'Клиентская зона',
+    'Примерочные',
+  ];
   await attach(page, [...photos, 'Складская зона', 'Видеонаблюдение', 'Договор аренды', 'План БТИ'], 3);
   await field(page, 'Ссылка на видео (необязательно)').fill('https://disk.example/walk');
   await page.getByRole('button', { name: /Размер вывески/ }).click();

@@ -22,9 +22,7 @@ export const OrderStatusDraft = observer(function OrderStatusDraft({ order }: Or
           <Bullet>отдельный вход на первой линии, согласно Требованиям закона РФ;</Bullet>
           <Bullet>будет отдельная зона для клиентов;</Bullet>
           <Bullet>будет отдельная зона для склада;</Bullet>
-          <Bullet>
-            будет организован круглосуточный доступ в помещение, для ночных/дневных своевременных доставок;
-          </Bullet>
+          <Bullet>будет организован круглосуточный доступ в помещение, для ночных/дневных своевременных доставок;</Bullet>
         </UnorderedList>
       </Notice>
       <TariffInfo order={order} />
