@@ -43,11 +43,6 @@ export function AppAutocomplete<Item>(props: AppAutocompleteProps<Item>) {
             setHidden(false);
             onFocus?.(event);
           }}
-          onChangeText={(text) => {
-            // The field may keep the focus after a pick, and then typing alone must bring the list back.
-            setHidden(false);
-            field.onChangeText?.(text);
-          }}
           {...inputProps}
         />
         {loading && (

@@ -159,9 +159,9 @@ describe('publishing', () => {
   const draft = { id: DRAFT, area: 45, latitude: '56.8', longitude: '35.9', country: Country.ru, typePoint: TypePoint.TYPE_POINT_28 };
 
   test.each([
-    [{}, 'Тариф 2,4%'],
+    [{}, 'Тариф 2.4%'],
     [{ typePoint: TypePoint.TYPE_POINT_NONE }, '[]'],
-    [{ country: Country.kz }, 'Тариф 4,5%'],
+    [{ country: Country.kz }, 'Тариф 4.5%'],
   ])('%j goes out with "%s"', async (change, tariff) => {
     await store.publishOrder({ ...draft, ...change });
     expect(onServer(DRAFT).tariff_description).toContain(tariff);

@@ -57,9 +57,11 @@ export const StreetRow = observer(function StreetRow({ label, placeholder }: Row
           form.loadStreets();
         }}
         onPressItem={(address) => {
-          // The number of the house is still to be typed.
-          if (!address.house) input.current?.focus();
           form.setSelectedStreet(address);
+          if (address.house) return;
+          // The number is still to be typed, and after a pick only a fresh focus brings the suggestions back.
+          input.current?.blur();
+          setTimeout(() => input.current?.focus());
         }}
       />
     </FromItem>

@@ -52,7 +52,7 @@ export const Requirements = observer(function Requirements() {
       <Bullet mark="7.">В пункте есть как минимум:</Bullet>
       <View style={styles.inner}>
         <Bullet>
-          вывеска, заказанная у <AppLink url={SIGNBOARD_CONTRACTORS_URL}>одного из авторизованных контрагентов</AppLink>;
+          вывеска, заказанная у <AppLink url={SIGNBOARD_CONTRACTORS_URL}>одного из авторизованных контрагентов</AppLink>
           <AppText primary>**</AppText>
         </Bullet>
         {FURNISHING.map((thing) => (
