@@ -11,6 +11,7 @@ import { goodsCare } from './goodsCare';
 import { issue } from './issue';
 import { lock } from './lock';
 import { notices } from './notices';
+import { offer } from './offer';
 import { orders } from './orders';
 import { outside } from './outside';
 import { packages } from './packages';
@@ -45,6 +46,7 @@ export const routes = [
   ...lock,
   ...notices,
   ...issue,
+  ...offer,
   ...orders,
   ...outside,
   ...packages,

@@ -3,6 +3,7 @@ import { boxRequests } from './boxes';
 import { directRequests } from './direct';
 import { financeRequests } from './finance';
 import { goodsRequests } from './goods';
+import { offerProvider } from './offer';
 import { orderRequests } from './orders';
 import { pickPointRequests } from './pickPoints';
 import { staffRequests } from './staff';
@@ -20,5 +21,6 @@ export const requests = {
   ...staffRequests,
   ...financeRequests,
   ...supportRequests,
+  ...offerProvider,
   ...directRequests,
 };
