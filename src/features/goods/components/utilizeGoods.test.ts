@@ -1,5 +1,5 @@
 import { GoodsStatus } from '@/stores/enums';
-import { appAtPoint, flashes, withOperator } from '@/testing/app';
+import { appAtPoint, flashes, until, withOperator } from '@/testing/app';
 import { GoodsTab, IssuedGoodsTab } from '../shared/tabs';
 import { utilizeGoods } from './utilizeGoods';
 
@@ -37,4 +37,15 @@ test.each([
   expect(flashes.some(({ message }) => message === REFUSED)).toBe(saysSo);
   expect(store.cancelGoods).toHaveLength(2);
   expect(free).not.toHaveBeenCalled();
+});
+
+test('a load that was under way does not stand in for the one after a utilisation', async () => {
+  const { root, store, goods } = await atUtilisation();
+  const loads = () => operator.requests('/goods/list').length;
+  const before = loads();
+  operator.next('/goods/list', { delayMs: 1000, times: 2 });
+  const older = store.loadCurrentGoods();
+  await until(() => loads() > before);
+  await Promise.all([utilizeGoods(root, goods), older]);
+  expect(store.cancelGoods).toEqual([]);
 });
