@@ -19,7 +19,7 @@ export interface LabelProps {
 
 export function Label({ children, focused, disable, questionTitle, questionMassage, link, style, textStyle, styleQuestion }: LabelProps) {
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, Boolean(link) && styles.wrapping, style]}>
       <AppText bold style={[styles.text, focused && styles.focused, disable && styles.disabled, textStyle]}>
         {children}
       </AppText>
@@ -31,7 +31,9 @@ export function Label({ children, focused, disable, questionTitle, questionMassa
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 8, rowGap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8, rowGap: 4 },
+  // A link may take a line of its own; the small icon stays beside a long label.
+  wrapping: { flexWrap: 'wrap' },
   text: { flexShrink: 1, fontSize: rem(1.4), color: colors.black },
   focused: { color: colors.primary },
   disabled: { opacity: 0.2 },
