@@ -69,6 +69,24 @@ test('the next edit starts from the saved one; without an answer or a point noth
   expect([await store.tryUpdatePickPoint(), flashes.at(-1)?.message]).toEqual([false, 'Не удалось обновить ПВЗ ПВЗ больше нет в списке']);
 });
 
+test('a saved edit is not undone when the reload after it fails', async () => {
+  const { root, store } = await editing();
+  store.setFoundDesc('Новый путь');
+  store.setRequestedArea('60');
+  for (const slot of ['clientAreaPhoto', 'leaseDocumentEditArea', 'btiDocumentEditArea'] as const) {
+    store.photoList.setPhotoUrl(slot)(deviceFile(`file:///${slot}.jpg`));
+  }
+  jest.spyOn(root.pickPointStore, 'loadList').mockResolvedValueOnce(undefined);
+  await store.tryUpdatePickPoint();
+  expect(sent().requested_area).toBe(60);
+  const [media, uploads] = [new Set(sentMedia()), operator.requests('/upload').length];
+
+  root.pickPointsUiStore.editPickPoint(1);
+  expect(store.isEditAreaAvailable).toBe(false);
+  await store.tryUpdatePickPoint();
+  expect([sent().description, new Set(sentMedia()), operator.requests('/upload').length]).toEqual(['Новый путь', media, uploads]);
+});
+
 test('other working hours need a change and a reason', async () => {
   const { store } = await editing();
   store.setTimetableUpdateReason(` ${'а'.repeat(30)} `);
