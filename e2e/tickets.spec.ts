@@ -58,6 +58,11 @@ test('an answered ticket gets a reply, is solved, graded and found by the filter
   await button(page, 'Вопрос решен').click();
   await button(page, 'Да').click();
   await button(page, 'Пропустить').click();
+  await button(page, 'Нет').click();
+  await expect(text(page, 'Оцените работу поддержки:')).toHaveCount(0);
+  await button(page, 'Вопрос решен').click();
+  await button(page, 'Да').click();
+  await button(page, 'Пропустить').click();
   await button(page, 'Да').click();
   await expect(page.getByLabel('Не прочитан')).toHaveCount(0);
   await button(page, /Решён.*Не оценен.*#1304/).click();
@@ -72,4 +77,7 @@ test('an answered ticket gets a reply, is solved, graded and found by the filter
   await choose(page, 'Статус тикета', 'Решён');
   await button(page, 'Применить фильтры').click();
   await expect(button(page, /#13\d\d/)).toHaveCount(3);
+  await button(page, 'Фильтры').click();
+  await button(page, 'Сбросить фильтры').click();
+  await expect(button(page, /#13\d\d/)).toHaveCount(5);
 });

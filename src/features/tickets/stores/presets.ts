@@ -1,4 +1,4 @@
-import type { AutoWriteOffSkReason } from '@/stores/enums';
+import { type AutoWriteOffSkReason, TicketReasonId, TicketTypeId } from '@/stores/enums';
 
 /** What an opener hands to the form of a type. Each form reads the keys that concern it. */
 export interface PluggableFormValues {
@@ -21,3 +21,10 @@ export interface InitialFormValues {
   isDisabledTicketTypeField?: boolean;
   pluggableFormValues?: PluggableFormValues;
 }
+
+/** Disputes a deduction for the late acceptance of a delivery. Meant for the upcoming deliveries, whose rows offer no tap yet. */
+export const holdAcceptancePreset = (pickPointExternalId: number) =>
+  ({
+    ticketTypeId: TicketTypeId.pickPointDelivery,
+    pluggableFormValues: { pickPointExternalId, reasonOptionValue: TicketReasonId.holdAcceptance },
+  }) satisfies InitialFormValues;

@@ -201,6 +201,20 @@ test('a refused message, and a grade or a removal without an answer, are failure
   expect([ticketStore.size, ticketStore.amountUnreadTickets]).toEqual([5, 1]);
 });
 
+test('a message for a ticket that the store has lost is not taken for sent', async () => {
+  const { ui, ticketStore } = await openDialog(1304);
+  ticketStore.clear();
+  expect([await ui.createTicketSupportLog('Ещё вопрос', []), lastFlash()]).toEqual([false, 'Не удалось создать запись']);
+});
+
+test('a message that arrives after another ticket was opened leaves that one selected', async () => {
+  const { ui, select } = await openDialog(1304);
+  const sending = ui.createTicketSupportLog('Ещё вопрос', [video()]);
+  select(1305);
+  expect([await sending, ui.selectedTicket?.id]).toEqual([true, 1305]);
+  expect(ticketsOf(operator.state).get(1304)?.support_logs?.at(-1)).toMatchObject({ message: 'Ещё вопрос', ...ONE_VIDEO });
+});
+
 test('paging goes on after a new ticket, under the filter that was applied', async () => {
   const owner = userByPhone(operator.state, phones.owner);
   for (let count = 0; owner && count < 30; count++) addTicket(operator.state, owner, { ticket_type_id: 64 });

@@ -141,8 +141,10 @@ const Details = observer(function Details({ form }: Props) {
 function Checklist({ title, points }: { title: string; points: string }) {
   return (
     <Notice>
-      <AppText bold>{`${title}\n`}</AppText>
-      <AppText>{points}</AppText>
+      <AppText>
+        <AppText bold>{title}</AppText>
+        {`\n\n${points}`}
+      </AppText>
     </Notice>
   );
 }
