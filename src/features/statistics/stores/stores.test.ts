@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
+import { requests } from '@/api/requests';
 import { EDeliveryType } from '@/stores/enums';
+import type { RootStore } from '@/stores/RootStore';
 import { appAtPoint, flashes, withOperator } from '@/testing/app';
 import { FutureDeliveries } from './FutureDeliveries';
 import { GoodsStatistic } from './GoodsStatistic';
@@ -109,4 +111,31 @@ test('the older statistics choose the first point and sum its codes', async () =
   expect(store.sortedStatisticByGoods.map(({ id }) => id)).toEqual(['Поставка №2']);
   store.setSelectedAcceptedLate(false);
   expect(store.sortedStatisticByGoods).toEqual([]);
+});
+
+test.each<[string, (root: RootStore) => Promise<unknown>]>([
+  ['/acceptance/api/v2/stat?day=2026-05-04&pickpoint_id=100001', (root) => root.acceptanceStatisticsV2UiStore.loadStatistic('2026-05-04')],
+  [
+    '/acceptance/api/v2/stat-by-box?type=ACCEPT_STAT_NIGHT&pickpoint_id=512&day=2026-05-04',
+    (root) =>
+      root.acceptanceStatisticsV2UiStore.loadListBoxes({ type: EDeliveryType.acceptStatNight, pickpoint_id: 512, day: '04.05.2026' }),
+  ],
+  [
+    '/acceptance/api/v2/stat-by-goods?boxId=17&acceptanceId=4&pickpointId=100001',
+    (root) => root.acceptanceStatisticsV2UiStore.loadBarCodesByBoxId({ boxId: 17, acceptanceId: 4 }),
+  ],
+  [
+    '/transportbox/delivered-list?date_from=2026-05-04&date_to=2026-05-01&group=BY_DAY',
+    (root) => root.boxDeliveryChartScreenUiStore.fetchBoxDeliveryStatistics({ date_from: '2026-05-04', date_to: '2026-05-01' }),
+  ],
+  [
+    '/transportbox/delivered-list?date_from=2026-05-04&date_to=2026-05-04&group=BY_HOUR',
+    (root) => root.boxDeliveryChartScreenUiStore.fetchBoxDeliveryStatisticsByDay({ index: 0, date: '04.05.2026' }),
+  ],
+  ['/api/v1/shk-box-count', () => requests.fetchShkBoxCount()],
+])('asks for %s', async (address, load) => {
+  const root = await appAtPoint(operator);
+  operator.next(address, { body: {} });
+  await load(root);
+  expect(operator.requests(address)).toHaveLength(1);
 });
