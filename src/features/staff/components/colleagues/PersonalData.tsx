@@ -5,6 +5,7 @@ import { AppText } from '@/Components/text/AppText';
 import { errorText } from '@/helpers/errorText';
 import { showError } from '@/helpers/messages';
 import type { Timer } from '@/helpers/timers';
+import { hitSlop } from '@/platform/hitSlop';
 
 const SHOWN_FOR_MS = 900_000;
 
@@ -49,7 +50,7 @@ export function PersonalData<Data>(props: Props<Data>) {
     </AppText>
   );
   return (
-    <Pressable accessibilityRole="button" hitSlop={10} onPress={personalDataButtonHandler} style={styles.block}>
+    <Pressable accessibilityRole="button" {...hitSlop(10)} onPress={personalDataButtonHandler} style={styles.block}>
       {isRevealed ? props.children : cover}
     </Pressable>
   );

@@ -1,6 +1,5 @@
-import { CommonActions } from '@react-navigation/native';
 import { tryable } from '@/helpers/tryable';
-import { dispatch, navigate } from '@/navigation/ref';
+import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert';
 import { TicketTypeId } from '@/stores/enums';
@@ -35,14 +34,12 @@ export function colleagueActions(store: ColleaguesUiStore, id: number) {
     onRestorePress: confirmed('восстановить', true, () => store.tryToRestoreColleague(id)),
     onEditPress: withPerson((person) => navigate(Screens.colleagueRoles, { colleagueId: id, subTitle: fullName(person) })),
     onAddToBlackListPress: withPerson((person) =>
-      dispatch(
-        CommonActions.navigate(Screens.createTicketForm, {
-          initialFormValues: {
-            ticketTypeId: TicketTypeId.blackList,
-            pluggableFormValues: { pickPointExternalId: store.user.currentOffice.externalId, userId: id, fio: fullName(person) },
-          },
-        }),
-      ),
+      navigate(Screens.createTicketForm, {
+        initialFormValues: {
+          ticketTypeId: TicketTypeId.blackList,
+          pluggableFormValues: { pickPointExternalId: store.user.currentOffice.externalId, userId: id, fio: fullName(person) },
+        },
+      }),
     ),
     onTgNicknameEditPress: () => store.openTgNicknameEditor(id),
   };
