@@ -182,9 +182,9 @@ export class TransferScreenUiStore extends DeviceCheckState {
     return shkCode ? requests.getGoodsMark({ shk: shkCode }).catch(nothing) : undefined;
   }
 
+  /** Never refused: the list that opens after a second scan would be the first buyer's. */
   async getReturnsByBuyerCode(buyerId: string, buyerCode: string): Promise<void> {
     this.setGoodsReturnByPhone([]);
-    if (this.loading) return;
     await this.whileLoading(() =>
       this.#buyerLookup.load(
         () => requests.getListOfUserGoodsByBuyerCodeAndId(buyerId, 1, BUYER_GOODS_PAGE_SIZE, buyerCode),

@@ -1,4 +1,5 @@
 // Where a return begins and where it leads.
+import { when } from 'mobx';
 import { waitFor } from '@/helpers/waitFor';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
@@ -34,6 +35,12 @@ export async function startReturnFromHome(root: RootStore, type: ReturnGoodsProc
   store.setReturnGoodsProcessType(type);
   const check = await needsCheck(root);
   if (check !== undefined) navigate(check ? Screens.returnsVerification : firstScreenOf(store.returnGoodsProcessType));
+}
+
+/** A hardware scanner does not see the spinner, and the message for the box before would pass for that of a refused one. */
+export async function registerReturnedBox({ goodsScreenUiStore: store }: RootStore, code: string) {
+  while (store.acceptingBox) await when(() => !store.acceptingBox);
+  await store.scanReturnedBox(code).catch(() => {});
 }
 
 export function backToBoxOrGoods({ transferScreenUiStore: { tBox } }: RootStore) {

@@ -11,7 +11,7 @@ import { GoodsTab } from '../../goods/shared/tabs';
 import { isNoReturn } from './buyerGoods';
 import { findCellForValidation, finishDeviceCheck, takeAnotherCell, tryValidateReturnGood } from './deviceCheck';
 import { LoadGoodsStatus, RepkgStep, ReturnGoodsProcessType } from './enums';
-import { returnAndGoOn, startReturnIntoBox } from './returnFlow';
+import { registerReturnedBox, returnAndGoOn, startReturnIntoBox } from './returnFlow';
 
 const mockPause = jest.fn(async (_ms: number) => {});
 jest.mock('@/helpers/waitFor', () => ({ waitFor: (ms: number) => mockPause(ms) }));
@@ -136,6 +136,12 @@ describe("a buyer's goods", () => {
     expect(store.goodsReturnByPhone).toEqual([]);
   });
 
+  test('are those of the buyer scanned last', async () => {
+    const { transferScreenUiStore: store } = await appAtPoint(operator);
+    await Promise.all([store.getReturnsByBuyerCode('511', '999'), store.getReturnsByBuyerCode('510', '123')]);
+    expect([store.goodsReturnByPhone.length, store.loading]).toEqual([2, false]);
+  });
+
   test('lose the record that was returned, also one without `shk`', async () => {
     for (const item of point().goods.values()) item.shk_code = undefined;
     point().flags.dynamics.is_return_after_received_enabled = false;
@@ -180,6 +186,12 @@ test('repackaging sends the stickers as scanned, and succeeds only when the retu
 
   await store.tryLoadGoods(stickerOf(itemWith('GOODS_CANCEL')), false);
   expect([repkg.step, repkg.selectedPackage]).toEqual([RepkgStep.first, RepackPackage.SMALL]);
+});
+
+test('boxes that came back are all registered, however fast they are scanned', async () => {
+  const root = await appAtPoint(operator);
+  await Promise.all(['TRBX4100', 'TRBX1', 'TRBX2'].map((code) => registerReturnedBox(root, code)));
+  expect(bodies('/register-returned-box')).toEqual(['4100', '1', '2'].map((code) => ({ boxIdList: [code] })));
 });
 
 test('the label is a PDF under the number of the box, and none is made without the barcode', async () => {
