@@ -193,9 +193,11 @@ export class OrderStore extends BaseStore<Order> {
 
   async #uploadEach(orderId: number, entries: Media, upload: (entry: MediaEntry) => Promise<Media>) {
     const stored: MediaEntry[] = [];
-    for (const entry of entries) {
+    for (const entry of entries.filter(({ url }) => url)) {
       const url = await this.#once(orderId, entry.url, async () => (await upload(entry))[0]?.url);
-      if (url) stored.push({ type: entry.type, url, isPublic: entry.isPublic, ...(entry.date && { date: entry.date }) });
+      // The form has counted this file, so the order must not go on without it.
+      if (!url) throw new Error('Не удалось отправить файл на сервер');
+      stored.push({ type: entry.type, url, isPublic: entry.isPublic, ...(entry.date && { date: entry.date }) });
     }
     return stored;
   }

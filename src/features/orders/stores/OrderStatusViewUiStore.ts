@@ -148,14 +148,14 @@ export class OrderStatusViewUiStore extends Loadable {
     await requests.assignOrderReferralCode(order.id, code).finally(() => this.setLoading(false));
   }
 
-  /** False after a failure. An order whose referral code was not taken is not published. */
+  /** False after a failure, and once another order is shown. An order whose referral code was not taken is not published. */
   async sendForReview(referralCode: string): Promise<boolean> {
     const { orderId } = this;
     if (referralCode && !(await tryable(this.tryAssignReferralCode(referralCode)))) return false;
-    return orderId === this.orderId && tryable(this.tryPublish());
+    return orderId === this.orderId && (await tryable(this.tryPublish())) && orderId === this.orderId;
   }
 
-  /** The owner's word on whether the approved point will open. A refusal deletes the order. */
+  /** Whether the approved point will open; a refusal deletes the order. False after a failure, and once another order is shown. */
   async answerOpening(willOpen: boolean): Promise<boolean> {
     const { orderId } = this;
     const { orderStore } = this.rootStore;
@@ -165,7 +165,7 @@ export class OrderStatusViewUiStore extends Loadable {
       orderStore.clear();
       void orderStore.loadList();
     }
-    return true;
+    return orderId === this.orderId;
   }
 
   /** Saves the cameras, then checks and sends the files. True when the point may be activated. */

@@ -262,6 +262,30 @@ describe('a stored order', () => {
     expect(operator.requests('upload')).toEqual([]);
   });
 
+  const hours = (open: string, close: string) => JSON.stringify({ daily: { open, close }, sat: { open, close }, sun: { open, close } });
+  const signboard = { signboard_size: 'SIGNBOARD_SIZE_BIG', signboard_format: 'SIGNBOARD_FORMAT_NEW' };
+  test.each([
+    [{}, { area: 45, stock_area: 28, celling_height: 2.8, dressing_rooms_count: 3, street: 'ул. Кирова', house: '21', latitude: '56.859' }],
+    [
+      { timetable: '{"daily":{"open":"08:00","close":"20:00"},"sat":{"open":"11:00","close":"15:00"}}' },
+      { timetable: hours('08:00', '20:00') },
+    ],
+    [
+      { dressing_rooms_count: null, latitude: '', longitude: '' },
+      { dressing_rooms_count: null, latitude: '0', longitude: '0' },
+    ],
+    [
+      { is_branded: false, courier_way: 'Шлагбаум', alarm_system: null },
+      { is_branded: false, courier_way: 'Шлагбаум', alarm_system: '' },
+    ],
+    [signboard, signboard],
+  ])('that holds %j is updated with %j', async (stored, sent) => {
+    await changeOnServer(FILLED, stored);
+    fill();
+    expect(await root.editOrderUiStore.save()).toBe(true);
+    expect(bodies(`/${FILLED}/update`)).toMatchObject([sent]);
+  });
+
   test.each([
     ['2023-12-31T23:59:00', 'TYPE_POINT_8', true],
     ['2024-01-01T00:00:00', 'TYPE_POINT_8', false],

@@ -50,6 +50,24 @@ test('an answer about the opening counts only when the server has it', async () 
   await until(() => store.order?.isDeleted);
 });
 
+test('a late answer about one order does not settle the question about another', async () => {
+  store.setOrderId(APPROVED);
+  const late = store.answerOpening(true);
+  store.setOrderId(CREATED);
+  expect([await late, root.orderStore.getEntity(APPROVED)?.confirmedToOpen, store.order?.confirmedToOpen]).toEqual([false, 'true', 'none']);
+});
+
+test.each([
+  [{ district: 'Ленинградская область' }, true],
+  [{ cityName: 'г. Москва' }, true],
+  [{ district: undefined, region: 'Санкт-Петербург' }, true],
+  [{ region: 'Тверская область' }, false],
+])('an order in %j takes a referral code: %s', (place, isAsked) => {
+  store.setOrderId(DRAFT);
+  root.orderStore.patchEntity(DRAFT, place);
+  expect(store.isRegionWithReferralCode).toBe(isAsked);
+});
+
 describe('the activation', () => {
   function chooseFiles() {
     const files = store.photoList;
@@ -71,6 +89,16 @@ describe('the activation', () => {
     expect([operator.state.uploads.size, operator.requests('cameras')]).toEqual([10, []]);
     expect(await store.makeReadyActivatePickPoint()).toBe(true);
     expect(activationErrors(store.photoList)).toHaveLength(6);
+  });
+
+  test('does not go on without a photo that the server gave no address for', async () => {
+    store.setOrderId(APPROVED);
+    chooseFiles();
+    store.photoList.setVideoFile();
+    store.photoList.setVideoURL('https://disk.example/walk');
+    operator.next('upload', { body: {} });
+    expect([await store.tryUploadPhotosAndVideo(), operator.requests('/update')]).toEqual([false, []]);
+    expect(shown()).toEqual(['Не удалось отправить файл на сервер']);
   });
 
   test('passes neither files nor the furniture scheme on to another order', async () => {
@@ -126,6 +154,12 @@ describe('the wait for the fee', () => {
     operator.next('/removal_time', { status: 500 });
     await wait.start();
     expect([wait.isOver, operator.requests('/order/check').length]).toEqual([false, 1]);
+  });
+
+  test('ends with a check that gets no answer', async () => {
+    operator.next('/order/check', { body: {} });
+    await wait.start(60);
+    expect([shown(), store.loading]).toEqual([['Ошибка при уточнении статуса платежа'], false]);
   });
 
   test('leads to the payment, but not once the screen is closed', async () => {
