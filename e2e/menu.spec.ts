@@ -69,6 +69,7 @@ test('at a point the panel names it and the role there', async ({ page }) => {
 test('an auditor is offered the audit alone', async ({ page }) => {
   await signIn(page, phones.auditor);
   await button(page, /Москва, ул. Тверская, 12/).click();
+  await button(page, 'Назад').click();
   await button(page, 'Меню').click();
   await expect(page.getByRole('menuitem')).toHaveText([/^Аудитор/, 'Инвентаризация для Закрытых ПВЗ']);
   await expect(panel(page)).toHaveCount(0);

@@ -2,12 +2,14 @@ import { fullShelves } from './fullShelves';
 import { livelyDay } from './livelyDay';
 import { ownerOfTwoPoints } from './ownerOfTwoPoints';
 import { troubledPoints } from './troubledPoints';
+import { twoGoods } from './twoGoods';
 
 /** The named states that the stand-in can be reset to. */
 export const dataSets = {
   livelyDay,
   troubledPoints,
   fullShelves,
+  twoGoods,
   ownerOfTwoPoints,
 };
 

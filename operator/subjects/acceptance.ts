@@ -58,4 +58,9 @@ export const acceptance = [
     for (const box of missing) box.status = 'Divergence';
     return { data: true };
   }),
+
+  route('POST base /api/v2/mobile/transportbox/act-divergence/list-all', ({ point }) => ({
+    boxes: [...point.incomingBoxes.values()].map((box) => ({ ...box, dstPickpointID: point.record.external_id })),
+    acts: [],
+  })),
 ];

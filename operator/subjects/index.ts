@@ -8,6 +8,8 @@ import { employeeStatistics } from './employeeStatistics';
 import { geocoder } from './geocoder';
 import { goods } from './goods';
 import { goodsCare } from './goodsCare';
+import { hangingGoods } from './hangingGoods';
+import { inventories } from './inventories';
 import { issue } from './issue';
 import { lock } from './lock';
 import { notices } from './notices';
@@ -43,6 +45,8 @@ export const routes = [
   ...employeeStatistics,
   ...goods,
   ...goodsCare,
+  ...hangingGoods,
+  ...inventories,
   ...lock,
   ...notices,
   ...issue,

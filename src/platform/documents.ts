@@ -13,10 +13,13 @@ export const saveDocument: SaveDocument = async (name, base64, mimeType) => {
   const { uri } = file;
 
   return {
-    print: () =>
-      printAsync({ uri }).catch((error: { code?: string }) => {
+    async print() {
+      if (mimeType !== 'application/pdf')
+        throw new Error('Печать этого файла недоступна. Откройте его и напечатайте из другого приложения');
+      await printAsync({ uri }).catch((error: { code?: string }) => {
         if (error.code !== PRINT_CANCELLED) throw error;
-      }),
+      });
+    },
     async share() {
       if (!(await isAvailableAsync())) return false;
       await shareAsync(uri, { mimeType });

@@ -1,0 +1,45 @@
+import { runInAction } from 'mobx';
+import type { InventoryGoodsRecord } from '@/api/requests/boxes.types';
+import { formatNumCurrency } from '@/helpers/format';
+import { withOneSignal } from '@/stores/goods/withOneSignal';
+
+const FIELDS: Required<InventoryGoodsRecord> = {
+  id: 0,
+  inventoryId: 0,
+  goodsId: 0,
+  status: 0,
+  statusDate: '',
+  employeeId: 0,
+  description: '',
+  cell: 0,
+  shkCode: 0,
+  sticker: '',
+  vendorCode: 0,
+  picsCnt: 0,
+  name: '',
+  brand: '',
+  goodsSize: '',
+  noReturn: false,
+  price: 0,
+  currency: 0,
+  mark: false,
+};
+
+/** One item of an inventory. Only audits use `mark`. */
+export class GoodsInventory extends withOneSignal<InventoryGoodsRecord>(FIELDS) {
+  static create(record: InventoryGoodsRecord) {
+    return new GoodsInventory(record);
+  }
+
+  get frmCurrency() {
+    return formatNumCurrency(this.currency);
+  }
+
+  setMark() {
+    runInAction(() => {
+      this.mark = true;
+    });
+  }
+}
+
+export { GoodsInventory as GoodsAuditInventory };

@@ -1,0 +1,67 @@
+import type { InventoryRecord } from '@/api/requests/boxes.types';
+import { DISPLAY_DOT_DATE_FORMAT } from '@/helpers/dates';
+import { Entity } from '@/stores/Entity';
+import { EntityMap } from '@/stores/EntityMap';
+import { track } from '@/stores/track';
+import type { GoodsInventory } from './GoodsInventory';
+import { countdownText, dateText } from './inventoryRules';
+
+/** One inventory or audit of a point. */
+export class Inventory extends Entity {
+  /** The point's inner id. */
+  pickpointId = 0;
+  employeeId?: number;
+  created?: string;
+  finished?: string | null;
+  /** The deadline for the goods that a finish has left unscanned. */
+  lastCheckDate?: string | null;
+  totalGoods?: number;
+  foundGoods?: number;
+  foundOtherGoods?: number;
+  notFoundGoods?: number;
+  readonly goodsInventories = new EntityMap<number, GoodsInventory>();
+
+  constructor() {
+    super();
+    track(this, Inventory, { goodsInventories: false });
+  }
+
+  static create(record: InventoryRecord): Inventory {
+    return Object.assign(new Inventory(), record);
+  }
+
+  get formattedCreated() {
+    return dateText(this.created, DISPLAY_DOT_DATE_FORMAT);
+  }
+
+  get formattedFinished() {
+    return dateText(this.finished, DISPLAY_DOT_DATE_FORMAT);
+  }
+
+  get formattedLastCheckDate() {
+    return countdownText(this.lastCheckDate);
+  }
+
+  get goods() {
+    return [...this.goodsInventories.values()];
+  }
+
+  getGoods(id: number) {
+    return this.goodsInventories.get(id);
+  }
+
+  /** A known record is replaced in its place; those that the list lacks stay. */
+  setGoods(list: readonly GoodsInventory[]) {
+    for (const goods of list) this.goodsInventories.set(goods.id, goods);
+  }
+
+  putGoods(goods: GoodsInventory) {
+    this.setGoods([goods]);
+  }
+
+  setFinish() {
+    this.finished = new Date().toISOString();
+  }
+}
+
+export { Inventory as InventoryAudit };

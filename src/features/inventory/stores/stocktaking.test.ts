@@ -1,0 +1,120 @@
+import { documents } from '@/platform/documents.node';
+import { appAtPoint, flashes, phones, shownAlerts, until, withOperator } from '@/testing/app';
+import type { Point } from '../../../../operator/state';
+import { inventoriesOf } from '../../../../operator/subjects/inventories';
+import type { StocktakingUiStore } from './StocktakingUiStore';
+
+const operator = withOperator();
+beforeEach(() => {
+  operator.reset('twoGoods');
+  documents.saved.clear();
+  documents.failure = undefined;
+});
+
+const sections = (store: StocktakingUiStore) => store.goodsInventory.map(({ data }) => data.map(({ shkCode }) => shkCode));
+
+async function start<Store extends StocktakingUiStore>(store: Store) {
+  await store.openInventory();
+  store.setSelectedInventory(store.inventories[0]);
+  await store.loadInventoryGoods();
+  return store;
+}
+
+describe('an inventory', () => {
+  test('waits for its deadline while goods are unscanned, and the selection follows it to its end', async () => {
+    const store = await start((await appAtPoint(operator)).inventoryUiStore);
+    const items = inventoriesOf(operator.state.points.get(1) as Point)[0]?.items ?? [];
+    for (const status of [27, 4]) items.push({ ...(items[0] as (typeof items)[0]), id: -status, shk_code: status, status });
+
+    store.setBarcode(' 1001 ');
+    expect(await store.scanBarcode(true)).toBe(true);
+    expect(operator.requests('/scan')[0]?.body).toEqual({ search_base64: btoa(' 1001 '), manual: true });
+    expect([store.barcode, store.selectedGoods?.cell, sections(store)]).toEqual(['', 12, [[1001], [1002]]]);
+
+    await store.closeInventory();
+    expect([store.showModal, store.failedGoods.map(({ shkCode }) => shkCode), store.hasInventoryOpened]).toEqual([true, [1002], true]);
+    store.setShowModal(false);
+
+    await store.scanInventoryGoods('1002', false);
+    expect(sections(store)).toEqual([[1001, 1002], [27]]);
+    await store.closeInventory();
+    expect([store.showModal, store.isSelectedInventoryOpened, store.scannedGoods]).toEqual([false, false, 2]);
+    expect(store.selectedInventory).toBe(store.inventories[0]);
+  });
+
+  test.each([
+    [{ drop: true }, 'Товар не найден, проверьте ШК'],
+    [{ status: 404 }, 'Сервер ответил ошибкой 404'],
+  ])('tells of a scan that failed with %j', async (fault, description) => {
+    const store = await start((await appAtPoint(operator)).inventoryUiStore);
+    operator.next('/scan', fault);
+    expect(await store.scanInventoryGoods('1001', false)).toBe(false);
+    expect(flashes.at(-1)).toMatchObject({ message: 'Ошибка сканирования товара', description });
+    expect(store.selectedGoods).toBeUndefined();
+  });
+
+  test('is finished once for two presses, and tells of a lost answer', async () => {
+    const store = await start((await appAtPoint(operator)).inventoryUiStore);
+    operator.next('/finish', { drop: true });
+    await Promise.all([store.closeInventory(), store.closeInventory()]);
+    expect(operator.requests('/finish')).toHaveLength(1);
+    expect(flashes.at(-1)?.message).toBe('Не удалось завершить инвентаризацию');
+  });
+
+  test('leaves nothing under another point, not even a late answer', async () => {
+    const root = await appAtPoint(operator);
+    const store = await start(root.inventoryUiStore);
+    await store.closeInventory();
+    operator.next('/inventory/list', { delayMs: 500 });
+    const late = store.loadInventories();
+    await until(() => operator.requests('/inventory/list').length === 3);
+
+    await root.pickPointsUiStore.trySelectPickPoint(2);
+    expect([store.selectedInventory, store.failedGoods, store.showModal]).toEqual([undefined, [], false]);
+    await Promise.all([store.loadInventories(), late]);
+    expect(operator.requests('/inventory/list').at(-1)?.headers['x-pickpoint-external-id']).toBe('100002');
+    expect([store.inventories, store.loading]).toEqual([[], false]);
+  });
+});
+
+describe('an audit', () => {
+  const startAudit = async () => start((await appAtPoint(operator, 1, phones.auditor)).inventoryAuditUiStore);
+
+  test('marks goods by their own id, and only when the server has answered', async () => {
+    const store = await startAudit();
+    await store.scanInventoryGoods('1002', false);
+    operator.next('/update', { drop: true });
+    await store.markAsDefectOrReplace(3);
+    expect([store.selectedGoods?.mark, flashes.at(-1)?.message]).toEqual([false, 'Не удалось создать отметку']);
+
+    await store.markAsDefectOrReplace(3);
+    const goods = [...(operator.state.points.get(1)?.goods.values() ?? [])][1];
+    expect(operator.requests('/update').at(-1)?.body).toEqual({
+      good_id: goods?.id,
+      good_type: 3,
+      inventory_id: store.selectedInventory?.id,
+    });
+    expect(store.selectedGoods?.mark).toBe(true);
+  });
+
+  test('keeps its report until it is saved, and its counts after the reload', async () => {
+    const store = await startAudit();
+    await store.scanInventoryGoods('1002', false);
+    documents.failure = new Error('Нет места');
+    await store.closeInventory();
+    expect(shownAlerts.at(-1)).toMatchObject({ title: 'Не удалось сохранить отчет', message: 'Нет места' });
+    expect([store.hasUnsavedReport, store.isSelectedInventoryOpened, store.scannedGoods, store.allGoods]).toEqual([true, false, 1, 2]);
+
+    documents.failure = undefined;
+    await shownAlerts.at(-1)?.buttons?.at(-1)?.onPress?.();
+    expect(documents.saved.get('Инвентаризация.xlsx')?.toString()).toContain('Кроссовки беговые');
+    expect([store.hasUnsavedReport, shownAlerts.at(-1)?.title]).toEqual([false, 'Документ создан']);
+  });
+
+  test('tells of a failed reload after the report', async () => {
+    const store = await startAudit();
+    operator.next('/special-inventory/list', { status: 400 });
+    await store.closeInventory();
+    expect([documents.saved.size, flashes.at(-1)?.message]).toEqual([1, 'Не удалось обновить список инвентаризаций']);
+  });
+});
