@@ -323,6 +323,15 @@ const table = {
   StickerIcon: vector('sticker-outline', 'colors.grayText', 24),
   QuestionCircleIcon: vector('help-circle-outline', 'colors.white', 24),
   ClockIcon: vector('clock-outline', 'colors.grayText', 24),
+  WalletOpenTimeIcon: vector('wallet-outline+clock-outline', 'black', 24),
+  WalletOpenCheckIcon: vector('wallet-outline+check-bold', 'black', 24),
+  WalletOpenRemoveIcon: vector('wallet-outline+close-thick', 'black', 24),
+  ShopRemoveIcon: vector('storefront-outline+close-thick', 'black', 24),
+  StarAltIcon: vector('star', 'black', 16),
+  BellIcon: vector('bell', 'black', 16),
+  CheckCircleIcon: vector('check-circle', 'black', 16),
+  AlertRemoveIcon: vector('alert-remove', 'black', 16),
+  IconSort: icon('swap-vertical', white),
 
   // Large pictures
   splashScreenImg: picture('splashscreen.svg', primary, 'splashscreen.png'),

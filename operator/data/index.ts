@@ -1,5 +1,6 @@
 import { fullShelves } from './fullShelves';
 import { livelyDay } from './livelyDay';
+import { ownerOfFivePoints } from './ownerOfFivePoints';
 import { ownerOfTwoPoints } from './ownerOfTwoPoints';
 import { troubledPoints } from './troubledPoints';
 import { twoGoods } from './twoGoods';
@@ -8,6 +9,7 @@ import { twoGoods } from './twoGoods';
 export const dataSets = {
   livelyDay,
   troubledPoints,
+  ownerOfFivePoints,
   fullShelves,
   twoGoods,
   ownerOfTwoPoints,

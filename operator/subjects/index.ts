@@ -1,9 +1,11 @@
 import { acceptance } from './acceptance';
 import { account } from './account';
+import { balance } from './balance';
 import { buyerRatings } from './buyerRatings';
 import { cameras } from './cameras';
 import { catalogue } from './catalogue';
 import { couriers } from './couriers';
+import { deductions } from './deductions';
 import { employeeStatistics } from './employeeStatistics';
 import { geocoder } from './geocoder';
 import { goods } from './goods';
@@ -37,10 +39,12 @@ export const routes = [
   // One subject a line.
   ...acceptance,
   ...account,
+  ...balance,
   ...buyerRatings,
   ...cameras,
   ...catalogue,
   ...couriers,
+  ...deductions,
   ...geocoder,
   ...employeeStatistics,
   ...goods,

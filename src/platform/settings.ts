@@ -53,6 +53,16 @@ export const safePackageArticles = {
   large: Number(process.env.EXPO_PUBLIC_LARGE_SAFE_PACKAGE_ARTICLE) || 9_000_002,
 };
 
+/** Where a debt is paid, by country: the values of the rows, joined by "|". No defaults: money must never go to a made-up account. */
+export const bankDetails = (): Partial<Record<string, string>> => ({
+  RU: process.env.EXPO_PUBLIC_BANK_DETAILS_RU,
+  KZ: process.env.EXPO_PUBLIC_BANK_DETAILS_KZ,
+  BY: process.env.EXPO_PUBLIC_BANK_DETAILS_BY,
+  KG: process.env.EXPO_PUBLIC_BANK_DETAILS_KG,
+  AM: process.env.EXPO_PUBLIC_BANK_DETAILS_AM,
+  UZ: process.env.EXPO_PUBLIC_BANK_DETAILS_UZ,
+});
+
 /** The application's pages in the stores. */
 export const storeLinks = () => ({
   IOS: outsideUrl(process.env.EXPO_PUBLIC_STORE_APP_STORE, 'app-store'),

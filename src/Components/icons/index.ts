@@ -5,16 +5,19 @@ import type { ImageRequireSource } from 'react-native';
 export { BaseIcon } from './BaseIcon';
 export { type VectorIconProps, vectorIcon } from './vectorIcon';
 export {
+  AlertRemoveIcon,
   ArrowDownIcon,
   BarCodeCheckIcon,
   BarCodeGoIcon,
   BarCodeIcon,
   BarCodeRemoveIcon,
   BarCodeTimeIcon,
+  BellIcon,
   BoxCheckIcon,
   BoxesIcon,
   BoxTimeIcon,
   CarWithZSymbolIcon,
+  CheckCircleIcon,
   ClockIcon,
   CrossIcon,
   FlashlightIcon,
@@ -34,6 +37,8 @@ export {
   MoonIcon,
   PencilIcon,
   QuestionCircleIcon,
+  ShopRemoveIcon,
+  StarAltIcon,
   StickerIcon,
   SunIcon,
   TimeSecondsCheckIcon,
@@ -42,6 +47,9 @@ export {
   TruckIcon,
   WalletIcon,
   WalletInIcon,
+  WalletOpenCheckIcon,
+  WalletOpenRemoveIcon,
+  WalletOpenTimeIcon,
   WalletOutIcon,
   WayIcon,
 } from './vectors';
@@ -276,6 +284,7 @@ export const IconKG: ImageRequireSource = require('../../../assets/img/icons/ico
 export const IconKZ: ImageRequireSource = require('../../../assets/img/icons/icon--country-kz.png');
 export const IconRU: ImageRequireSource = require('../../../assets/img/icons/icon--country-ru.png');
 export const IconUZ: ImageRequireSource = require('../../../assets/img/icons/icon--country-uz.png');
+export const IconSort: ImageRequireSource = require('../../../assets/img/icons/icon-sort.png');
 export const splashScreenImg: ImageRequireSource = require('../../../assets/img/splashscreen.png');
 export const ScanAnimateImg: ImageRequireSource = require('../../../assets/img/scan-animate.png');
 export const NewsImg: ImageRequireSource = require('../../../assets/img/news.png');

@@ -8,6 +8,8 @@ import type {
   AcceptanceDay,
   AcceptedGoodsRecord,
   ChartFilter,
+  DefectPanel,
+  DefectPanelQuery,
   DeliveredQuery,
   DeliveredRow,
   FineRecord,
@@ -33,6 +35,7 @@ const balance = service('balance');
 const unshardedBalance = service('balance', { notBalanceShard: true });
 const logistics = service('logistics');
 const tickets = service('tickets');
+const writeOff = service('disputeGoods');
 
 type Transactions = { data?: TransactionRecord[]; totalSumm?: number };
 
@@ -99,6 +102,17 @@ export const financeRequests = {
     const query = { pickpoint_id: report.pickPointId, start_date: report.startDate, end_date: report.endDate };
     return (await base.camel.get<{ goods?: ReplaceGoodsRecord[] }>('api/v2/replace-report/goods/list', query)).goods;
   },
+  /** Null for an empty body. */
+  getDisputeGoodsList: async (query: DefectPanelQuery) =>
+    (await writeOff.camel.get<DefectPanel>('/get-defect-panel', {
+      page: query.page,
+      page_size: query.pageSize,
+      'filter.pickpoint_id': query.pickPointId,
+      'filter.date_from': query.dateFrom,
+      'filter.date_to': query.dateTo,
+      'filter.transaction_type': query.transactionType,
+      sort_by: query.sortBy,
+    })) || null,
 
   getStatisticByPickPoints: (date_from?: string, date_to?: string) =>
     base.camel.get<{ data?: PointDayRecord[] }>('/api/v2/statistic/acceptance/v3/by-pickpoint', { date_from, date_to }),

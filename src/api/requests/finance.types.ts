@@ -141,6 +141,42 @@ export interface ReplaceGoodsRecord extends Pick<GoodsRecord, 'vendorCode' | 'in
   ticketId?: number;
 }
 
+export interface DefectPanelQuery {
+  /** Counted from 0. */
+  page: number;
+  pageSize: number;
+  /** The external id. */
+  pickPointId: number;
+  dateFrom?: string;
+  dateTo?: string;
+  transactionType: 'ADD' | 'HOLD' | 'NONE';
+  sortBy: 'DATE_DESC' | 'DATE_ASC';
+}
+
+export interface DefectRecord {
+  shk: number;
+  vendorCode: number;
+  /** The external id. */
+  pickpointId: number;
+  pickpointAddress: string;
+  defectType?: string;
+  lastOperationDate: string;
+  retentionPrice: number;
+  retentionCurrency: string;
+  canContenstate?: boolean;
+  /** "hold", or "add" for an amount that was paid back. */
+  balanceStatus: string;
+  ticketId?: number | null;
+  employerId: number;
+  brand?: string;
+  goodSize?: string;
+}
+
+export interface DefectPanel {
+  defectProducts?: DefectRecord[] | null;
+  availableFilters?: { pickpoints?: number[] | null };
+}
+
 export interface PointDayRecord {
   pickpointId: number;
   address: string;

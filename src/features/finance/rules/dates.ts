@@ -1,0 +1,20 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/ru';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import utc from 'dayjs/plugin/utc';
+
+dayjs.extend(customParseFormat);
+dayjs.extend(utc);
+
+export const DISPUTE_DAYS = 7;
+
+/** Nothing unless the text is a real date of exactly this pattern. */
+export function readDate(text: string | undefined, pattern: string) {
+  const date = dayjs(text ?? '', pattern, true);
+  return date.isValid() ? date.locale('ru') : undefined;
+}
+
+export const inUtc = (time: string) => dayjs.utc(time);
+
+/** Empty without a time. */
+export const localText = (time: string | undefined, pattern: string) => (time ? dayjs(time).locale('ru').format(pattern) : '');

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, TouchableOpacity, View } from 'react-native';
+import type { ReplacePointRecord } from '@/api/requests/finance.types';
+import { IconChevronRight } from '@/Components/icons';
+import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
+import { Screens } from '@/navigation/screens';
+import { look } from '../components/look';
+import { RowText } from '../components/RowText';
+import { BUCKETS } from '../components/replacements/buckets';
+import { ReportList } from '../components/replacements/ReportList';
+import { loadReplacePoints } from '../stores/replacementReport';
+
+export function ReplacesGoodsPickPointsScreen() {
+  return (
+    <ReportList load={loadReplacePoints} keyOf={({ pickpointId }) => String(pickpointId)} draw={(pp) => <ReplacePPListItem pp={pp} />} />
+  );
+}
+
+function ReplacePPListItem({ pp }: { pp: ReplacePointRecord }) {
+  const navigation = useNavigation();
+  const total = (heading: string, color: string, count = 0, sum = 0) => (
+    <View style={look.column}>
+      <RowText style={look.note}>{heading}</RowText>
+      <RowText style={{ color }}>{`${count} шт.`}</RowText>
+      <RowText bold style={{ color }}>{`${sum} ${pp.currency}`}</RowText>
+    </View>
+  );
+  return (
+    <>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.7}
+        onPress={() => navigation.navigate(Screens.replacesGoodsList, { pickPointId: pp.pickpointId })}
+        style={look.block}
+      >
+        <View style={look.line}>
+          <View style={look.column}>
+            <RowText bold style={look.title}>{`#${pp.pickpointId}`}</RowText>
+            <RowText>{pp.address}</RowText>
+          </View>
+          <Image source={IconChevronRight} style={look.icon} />
+        </View>
+        <View style={look.line}>
+          {total('Удержания', BUCKETS.hold.color, pp.holdShkCount, pp.holdShkSum)}
+          {total('Доплаты', BUCKETS.add.color, pp.addShkCount, pp.addShkSum)}
+          {total('К удержанию', BUCKETS.expired.color, pp.expiredShkCount, pp.expiredShkSum)}
+        </View>
+      </TouchableOpacity>
+      <ListItemSeparator />
+    </>
+  );
+}

@@ -1,0 +1,134 @@
+import dayjs from 'dayjs';
+import { compareShallow, observableRef, reaction } from 'mobx';
+import { createContext, useContext } from 'react';
+import { requests } from '@/api/requests';
+import type { DefectPanel, DefectRecord } from '@/api/requests/finance.types';
+import { reportFailure } from '@/helpers/reportFailure';
+import { instance } from '@/stores/holder';
+import { Loadable } from '@/stores/Loadable';
+import { Paging } from '@/stores/Paging';
+import { setter } from '@/stores/setter';
+import { track } from '@/stores/track';
+import type { CalendarDay, DayRange } from '../rules/calendar';
+import { rangeAfterTap } from '../rules/calendar';
+import { ASC_DESC_FILTER_ENUM, TRANSACTIONS_TYPE_ENUM } from '../rules/defects';
+import { PAGE_SIZE } from './pageSize';
+
+const NO_DAYS: DayRange = { dateFrom: null, dateTo: null };
+
+const startOf = (day?: CalendarDay | null) => (day ? dayjs(day.dateString).format() : undefined);
+
+/** The deductions for defective goods at the current point. It is no member of the root store, and so outlives sign-out. */
+export class DisputeGoodsStore extends Loadable {
+  defectGoods: readonly DefectRecord[] = [];
+  /** The external ids of the points that have deductions. */
+  availablePickpoints: readonly number[] = [];
+  /** 0 for all points. Never sent: the list is always that of the current point. */
+  activePickpointFilter = 0;
+  filterPickpointsSearchString = '';
+  /** The days marked in the calendar. */
+  filterDate = NO_DAYS;
+  /** The days that the list and its chip keep to. A new record at each applying. */
+  appliedDate?: DayRange;
+  filterTransactions = TRANSACTIONS_TYPE_ENUM.NONE;
+  filterAscDesc = ASC_DESC_FILTER_ENUM.DATE_DESC;
+  endOfListReached = false;
+  refreshing = false;
+
+  setTransactionsFilter = setter(this, 'filterTransactions');
+  setAscDescFilter = setter(this, 'filterAscDesc');
+  setActivePickpointFilter = setter(this, 'activePickpointFilter');
+  setFilterPickpointsSearchString = setter(this, 'filterPickpointsSearchString');
+
+  readonly #pages = new Paging({
+    pageSize: PAGE_SIZE,
+    busy: this,
+    subject: () => [instance(), instance().appStore.currentPickPoint.externalId],
+    forget: () => this.whenFilterApplyed(),
+    // A failure ends the list as an empty page does.
+    ask: async (offset, pageSize): Promise<DefectPanel> =>
+      (await requests
+        .getDisputeGoodsList({
+          page: offset / pageSize,
+          pageSize,
+          pickPointId: instance().appStore.currentPickPoint.externalId,
+          dateFrom: startOf(this.appliedDate?.dateFrom),
+          dateTo: startOf(this.appliedDate?.dateTo),
+          transactionType: this.filterTransactions,
+          sortBy: this.filterAscDesc,
+        })
+        .catch(reportFailure)) || {},
+    take: ({ defectProducts, availableFilters }) => {
+      const rows = defectProducts ?? [];
+      this.defectGoods = [...this.defectGoods, ...rows];
+      this.availablePickpoints = availableFilters?.pickpoints ?? this.availablePickpoints;
+      this.endOfListReached = rows.length < PAGE_SIZE;
+      this.refreshing = false;
+      return !this.endOfListReached;
+    },
+  });
+
+  constructor() {
+    super();
+    track(this, DisputeGoodsStore, { defectGoods: observableRef, availablePickpoints: observableRef, appliedDate: observableRef });
+  }
+
+  get filterPickpoints() {
+    const available = new Set(this.availablePickpoints);
+    return instance().pickPointStore.list.filter(({ isActive, externalId }) => isActive && available.has(externalId));
+  }
+
+  /** Reloads at each change of a filter, until the result is called. */
+  followFilters() {
+    return reaction(
+      () => [this.activePickpointFilter, this.appliedDate, this.filterTransactions, this.filterAscDesc],
+      () => this.loadDisputeGoodsList(),
+      { equals: compareShallow },
+    );
+  }
+
+  loadDisputeGoodsList() {
+    this.whenFilterApplyed();
+    return this.#pages.reload();
+  }
+
+  loadNextPage() {
+    return this.#pages.loadMore();
+  }
+
+  refresh() {
+    const load = this.loadDisputeGoodsList();
+    this.refreshing = true;
+    return load;
+  }
+
+  whenFilterApplyed() {
+    this.defectGoods = [];
+    this.endOfListReached = false;
+    this.refreshing = false;
+  }
+
+  setDateFilter(day: CalendarDay) {
+    this.filterDate = rangeAfterTap(this.filterDate, day);
+  }
+
+  setDateFilterActive() {
+    this.appliedDate = { ...this.filterDate };
+  }
+
+  clearDateFilter() {
+    this.filterDate = NO_DAYS;
+    this.appliedDate = undefined;
+  }
+
+  /** The choice of a point and its search text stay. */
+  clearAllFilters() {
+    this.clearDateFilter();
+    this.filterTransactions = TRANSACTIONS_TYPE_ENUM.NONE;
+    this.filterAscDesc = ASC_DESC_FILTER_ENUM.DATE_DESC;
+  }
+}
+
+export const disputeGoodsStore = new DisputeGoodsStore();
+export const DisputeGoodsStoreContext = createContext(disputeGoodsStore);
+export const useDisputeGoodsStore = () => useContext(DisputeGoodsStoreContext);
