@@ -4,6 +4,7 @@ const { version } = require('./package.json');
 const BUILD = 300404;
 const BRAND_COLOR = '#5B21B6';
 const packageId = process.env.EXPO_PUBLIC_PACKAGE_ID || 'ru.orvellamark.rarover';
+const allowsPlainHttp = process.env.LOCK_LINKS_PLAIN_HTTP === '1';
 
 const cameraPermission = 'Камера нужна, чтобы сканировать штрихкоды и QR-коды, снимать товары, документы и пункт выдачи.';
 const microphonePermission = 'Микрофон нужен, чтобы записывать видео со звуком.';
@@ -25,7 +26,11 @@ module.exports = {
     buildNumber: String(BUILD),
     supportsTablet: true,
     requireFullScreen: true,
-    infoPlist: { CFBundleDevelopmentRegion: 'ru' },
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'ru',
+      NSLocalNetworkUsageDescription: 'Доступ к локальной сети нужен, чтобы открывать электронный замок.',
+      ...(allowsPlainHttp && { NSAppTransportSecurity: { NSAllowsLocalNetworking: true } }),
+    },
   },
   android: {
     package: packageId,
@@ -59,6 +64,7 @@ module.exports = {
     ['expo-notifications', { color: BRAND_COLOR, defaultChannel: 'default' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY }],
+    ...(allowsPlainHttp ? [['expo-build-properties', { android: { usesCleartextTraffic: true } }]] : []),
     'expo-font',
     'expo-image',
     'expo-sqlite',

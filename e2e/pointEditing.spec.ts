@@ -1,20 +1,8 @@
 import type { Page } from '@playwright/test';
+import { attach, field, openFromMenu } from './pointMenu';
 import { button, expect, phones, signIn, test, text } from './test';
 
 const WAY = 'Пройдите от остановки сто метров вдоль улицы, поверните направо у аптеки и войдите в дверь под фиолетовой вывеской.';
-
-async function openFromMenu(page: Page, entry: string, externalId = 100001) {
-  await button(page, `Меню ПВЗ ${externalId}`).click();
-  await text(page, entry).click();
-}
-
-async function attach(page: Page, label: string) {
-  await button(page, `Добавить файл: ${label}`).click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Файлы').click();
-  await (await chooser).setFiles('operator/samples/photo.png');
-  await expect(button(page, `Вложение: ${label}`)).toBeVisible();
-}
 
 async function dragMap(page: Page, pixels: number) {
   await page
@@ -26,8 +14,6 @@ async function dragMap(page: Page, pixels: number) {
   await page.mouse.move((box?.x ?? 0) + 150 + pixels, (box?.y ?? 0) + 160, { steps: 4 });
   await page.mouse.up();
 }
-
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 
 test.beforeEach(({ page }) => signIn(page, phones.owner));
 

@@ -14,6 +14,7 @@ import { hangingGoods } from './hangingGoods';
 import { inventories } from './inventories';
 import { issue } from './issue';
 import { lock } from './lock';
+import { lots } from './lots';
 import { notices } from './notices';
 import { offer } from './offer';
 import { orders } from './orders';
@@ -23,6 +24,7 @@ import { payouts } from './payouts';
 import { pointActions } from './pointActions';
 import { pointDetails } from './pointDetails';
 import { pointForms } from './pointForms';
+import { pointRating } from './pointRating';
 import { points } from './points';
 import { queue } from './queue';
 import { returnBoxes } from './returnBoxes';
@@ -52,6 +54,7 @@ export const routes = [
   ...hangingGoods,
   ...inventories,
   ...lock,
+  ...lots,
   ...notices,
   ...issue,
   ...offer,
@@ -62,6 +65,7 @@ export const routes = [
   ...pointActions,
   ...pointDetails,
   ...pointForms,
+  ...pointRating,
   ...points,
   ...returnBoxes,
   ...returns,

@@ -6,7 +6,7 @@ import type { Point, State, User } from '../state';
 /** Fourteen days, less what the time of day and the caller's time zone can take. */
 const NOTICE_MS = 12 * 86_400_000;
 
-function owned(user: User, point: Point | undefined): Point {
+export function owned(user: User, point: Point | undefined): Point {
   const isOwner = user.record.roles.some((role) => role.is_owner && role.pickpoint_id === point?.record.id);
   return point && isOwner ? point : refuse(403, 'Это может сделать только собственник ПВЗ');
 }

@@ -1,3 +1,12 @@
+/** The photos that show how an electronic lock was fitted. */
+export const ELockPhoto = {
+  doorFromInsidePhoto: 'doorFromInsidePhoto',
+  doorFromTheEndPhoto: 'doorFromTheEndPhoto',
+  controllerPhoto: 'controllerPhoto',
+} as const;
+
+export type ELockPhoto = keyof typeof ELockPhoto;
+
 /** The kinds of media of a pick point, or of an order to open one. */
 export const PhotoType = {
   generalPhoto: 'generalPhoto',
@@ -17,6 +26,7 @@ export const PhotoType = {
   counterPhoto: 'counterPhoto',
   entrancePhoto: 'entrancePhoto',
   insidePhoto: 'insidePhoto',
+  ...ELockPhoto,
 } as const;
 
 export type PhotoType = (typeof PhotoType)[keyof typeof PhotoType];

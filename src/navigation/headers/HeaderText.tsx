@@ -3,9 +3,9 @@ import { HeaderBack, type HeaderBackProps } from './HeaderBack';
 import { smallTitleStyle } from './HeaderCenter';
 import { useHeaderParams } from './useTitleScreen';
 
-export type HeaderTextProps = HeaderParams & Pick<HeaderBackProps, 'style' | 'action'>;
+export type HeaderTextProps = HeaderParams & Pick<HeaderBackProps, 'style' | 'action' | 'children'>;
 
-export function HeaderText({ title, subTitle, style, action }: HeaderTextProps) {
+export function HeaderText({ title, subTitle, style, action, children }: HeaderTextProps) {
   const params = useHeaderParams();
   return (
     <HeaderBack
@@ -14,6 +14,8 @@ export function HeaderText({ title, subTitle, style, action }: HeaderTextProps) 
       titleStyle={smallTitleStyle}
       style={style}
       action={action}
-    />
+    >
+      {children}
+    </HeaderBack>
   );
 }

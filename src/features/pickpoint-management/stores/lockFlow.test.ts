@@ -1,0 +1,126 @@
+import { lockRequests } from '@/api/requests/lock';
+import { network } from '@/platform/network';
+import { wifi } from '@/platform/wifi';
+import { appAtPoint, deviceFile, flashes, phones, shownAlerts, until, withOperator } from '@/testing/app';
+import { userByPhone } from '../../../../operator/data/build';
+import { type LockRight, lockOf, staffOf } from '../../../../operator/data/staff';
+import { LockVisit } from './LockVisit';
+
+const operator = withOperator();
+const [ACTIVE, NEW] = [1, 2];
+const pointOf = (id: number) => operator.state.points.get(id) ?? {};
+const bodies = (path: string) => operator.requests(path).map(({ body }) => body);
+const said = () => flashes.map(({ message, description }) => description ?? message);
+
+async function visitAt(pointId: number, phone = phones.owner) {
+  const root = await appAtPoint(operator, pointId, phone);
+  root.pickPointsUiStore.selectPickPoint(pointId);
+  const visit = new LockVisit(root);
+  await visit.begin();
+  visit.setCode('zl001a');
+  for (const { type } of root.lockUiStore.photos) root.lockUiStore.setPhotoUrl(type)(deviceFile(`file:///${type}.jpg`));
+  return { root, visit, lock: root.lockUiStore };
+}
+
+test.each([
+  ['android', ['requestLocationPermission', 'join LOCK-ZL101A 48151623', 'open', 'leaveCurrent']],
+  ['ios', ['join LOCK-ZL101A 48151623', 'open', 'leave LOCK-ZL101A']],
+])('on %s a double press opens the lock once', async (platform, order) => {
+  const { visit, lock } = await visitAt(ACTIVE);
+  const calls: string[] = [];
+  jest.replaceProperty(wifi, 'platform', platform);
+  for (const step of ['requestLocationPermission', 'join', 'leave', 'leaveCurrent'] as const)
+    jest.spyOn(wifi, step).mockImplementation(async (...given: string[]) => calls.push([step, ...given].join(' ')) > 0);
+  jest.spyOn(lockRequests, 'openTheLock').mockImplementation(async () => calls.push('open'));
+
+  await Promise.all([visit.press(), visit.press()]);
+  expect([calls, said(), lock.loading]).toEqual([order, ['Замок успешно открыт!'], false]);
+  expect(bodies('get-token')).toEqual([
+    { pickpoint_id: 100001, employee_id: lock.userId, lock_name: '', token_type: 1, lock_no_set: false, ttl: 6 },
+  ]);
+  await until(() => bodies('elock/event').length === 1);
+});
+
+test('the plain link is tried after the newer one', async () => {
+  const { visit } = await visitAt(ACTIVE);
+  operator.next('/opensync', { status: 500 });
+  await visit.press();
+  expect([said(), operator.requests('/controller/').length]).toEqual([['Замок успешно открыт!'], 2]);
+  await until(() => bodies('elock/event').length === 1);
+});
+
+const broken = (step: 'join' | 'leaveCurrent') => () => jest.spyOn(wifi, step).mockRejectedValue(new Error('сбой'));
+
+test.each<[string, () => unknown, number]>([
+  ['попробуйте ввести другое имя. Нет ответа от сервера', () => operator.next('get-token', { drop: true }), 1],
+  ['Необходимо дать разрешение', () => jest.spyOn(wifi, 'requestLocationPermission').mockResolvedValue(false), 0],
+  ['Не удалось подключиться к Wi-Fi замка. сбой', broken('join'), 1],
+  ['Ошибка открытия замка.', () => operator.next('/controller/', { status: 500, times: 2 }), 1],
+  ['Не удалось отключиться от Wi-Fi замка. сбой', broken('leaveCurrent'), 1],
+  ['Ошибка при загрузке фотографий', () => operator.next('/2/update', { drop: true }), 0],
+  ['Ошибка активации замка. Ошибка, busy. Попробуйте', () => operator.next('activated-for-owner', { body: { status: 'busy' } }), 0],
+  ['Ошибка активации замка. Нет ответа от сервера', () => operator.next('activated-for-owner', { drop: true }), 0],
+])('an activation ends with "%s"', async (message, fail, eventCount) => {
+  const { visit, lock } = await visitAt(NEW);
+  fail();
+  await visit.press();
+  const { controller, events } = lockOf(pointOf(NEW));
+  expect([said().at(-1), lock.loading, controller, events.length]).toEqual([
+    expect.stringContaining(message),
+    false,
+    undefined,
+    eventCount,
+  ]);
+  for (const token of operator.state.tokens.keys()) expect(JSON.stringify(events)).not.toContain(token);
+});
+
+async function waitingActivation() {
+  const opened = await visitAt(NEW);
+  const watch = jest.spyOn(network, 'watchInternet').mockReturnValue(() => {});
+  const flow = opened.visit.press();
+  await until(() => watch.mock.calls.length);
+  return { ...opened, flow, report: (isReachable: boolean) => watch.mock.calls[0]?.[0](isReachable) };
+}
+
+test('an activation that waits for the internet keeps its point and its flag', async () => {
+  const { root, lock, flow, report } = await waitingActivation();
+  report(false);
+  await root.pickPointsUiStore.trySelectPickPoint(ACTIVE);
+  root.pickPointsUiStore.selectPickPoint(ACTIVE);
+  await new LockVisit(root).begin();
+  expect(lock.eLockLoading).toBe(true);
+
+  report(true);
+  report(true);
+  await flow;
+  expect(said()).toEqual(['Замок успешно открыт!', 'Фото успешно загружены!', 'Замок успешно активирован!']);
+  expect(bodies('activated-for-owner')).toEqual([{ lock_name: 'ZL001A', pickpoint_id: 100002 }]);
+  const lockPhotosOf = (id: number) => root.pickPointStore.getEntity(id)?.photos.filter(({ type }) => /door|controller/.test(type ?? ''));
+  expect([lockPhotosOf(ACTIVE)?.length, lockPhotosOf(NEW)?.length]).toEqual([0, 3]);
+});
+
+test('an activation ends with the session', async () => {
+  const { root, flow, report } = await waitingActivation();
+  root.dispose();
+  report(true);
+  await flow;
+  expect([bodies('upload'), bodies('activated-for-owner')]).toEqual([[], []]);
+});
+
+test("after a failed check no other point's lock is shown", async () => {
+  const { root, lock } = await visitAt(ACTIVE);
+  root.pickPointsUiStore.selectPickPoint(NEW);
+  operator.next('check-list', { drop: true });
+  await new LockVisit(root).begin();
+  expect([lock.isActive, said()]).toEqual([false, ['Ошибка получения информации замке. Нет ответа от сервера']]);
+});
+
+test.each<[number, LockRight, string]>([
+  [NEW, 'ELOCK_ROLE_OPEN', 'нет прав на активацию'],
+  [ACTIVE, 'ELOCK_ROLE_ACTIVATE', 'нет прав на открытие'],
+])('at point %d the right %s is not enough', async (pointId, right, message) => {
+  staffOf(pointOf(pointId)).lockRights.set(userByPhone(operator.state, phones.manager)?.record.user_id ?? 0, right);
+  const { visit } = await visitAt(pointId, phones.manager);
+  await visit.press();
+  expect([shownAlerts[0]?.message, bodies('get-token')]).toEqual([expect.stringContaining(message), []]);
+});

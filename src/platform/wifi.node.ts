@@ -1,0 +1,1 @@
+export { wifi } from './wifi.web';
