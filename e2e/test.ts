@@ -8,11 +8,12 @@ export { expect, phones };
  * A journey with a stand-in operator of its own, which also serves the exported page.
  * It fails when the page throws or makes a call that the stand-in does not know.
  */
-export const test = base.extend<{ operator: RunningOperator }, { server: RunningOperator }>({
+export const test = base.extend<{ operator: RunningOperator }, { server: RunningOperator; build: string }>({
+  /** The folder of the exported page. */
+  build: ['dist', { scope: 'worker', option: true }],
   server: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from this pattern
-    async ({}, use) => {
-      const server = await startOperator({ port: 0, page: 'dist' });
+    async ({ build }, use) => {
+      const server = await startOperator({ port: 0, page: build });
       await use(server);
       await server.stop();
     },

@@ -1,7 +1,9 @@
 import { phones } from './data/livelyDay';
 import { startOperator } from './server';
 
-void startOperator({ port: Number(process.env.OPERATOR_PORT ?? 4100), page: process.env.OPERATOR_PAGE }).then(({ url, state }) => {
+const dataSet = process.env.EXPO_PUBLIC_MOCK_SERVER === 'true' ? 'mockSession' : undefined;
+
+void startOperator({ port: Number(process.env.OPERATOR_PORT ?? 4100), page: process.env.OPERATOR_PAGE, dataSet }).then(({ url, state }) => {
   const greeting = { url, phone: String(phones.manager).slice(1), code: state.signIn.code };
   // `npm start` prints the greeting itself, once the application is ready too.
   if (process.send) process.send(greeting);

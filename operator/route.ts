@@ -81,7 +81,8 @@ export function routeOfTokenPoint<Body = unknown>(address: Address, handle: (cal
 
 export function validToken(state: State, kind: Token['kind'], text: unknown) {
   const token = state.tokens.get(String(text).split(';')[0] ?? '');
-  return token?.kind === kind && token.session.active ? token : undefined;
+  const fits = token?.kind === kind || (kind === 'ws' && token?.opensSocket);
+  return fits && token?.session.active ? token : undefined;
 }
 
 export function pointsOf(state: State, user: User): Point[] {

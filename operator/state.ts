@@ -148,7 +148,13 @@ export type Session = { userId: number; deviceUuid: string; active: boolean };
 export type QrSignIn = { code: string; device_uuid: string; request_id: string };
 
 /** A token from sign-in names no point; one from a switch names the point it was given for. */
-export type Token = { kind: 'access' | 'refresh' | 'ws'; session: Session; pointId?: number };
+export type Token = {
+  kind: 'access' | 'refresh' | 'ws';
+  session: Session;
+  pointId?: number;
+  /** An access token that serves as the socket's token too. */
+  opensSocket?: boolean;
+};
 
 export function emptyState() {
   return {

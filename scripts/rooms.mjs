@@ -20,9 +20,9 @@ const rooms = [
 const leaves = /^(stores\/(enums(\/|$)|(track|holder|context)$)|navigation\/(screens|ref|route)$)/;
 /** Outside src/, the application uses only its pictures and its version. */
 const outside = /^\.\.\/(assets\/|package\.json$)/;
-/** Against the order: features and the kit's routes draw the shell's headers; the root store builds the features' stores. */
+/** Against the order: features and the routes of the kit and the tools draw the shell's headers; the root store builds the features' stores. */
 const allowed = (from, to) =>
-  ((from.startsWith('features/') || from === 'Components/routes.ts') && to.startsWith('navigation/headers/')) ||
+  ((from.startsWith('features/') || from === 'Components/routes.ts' || from === 'dev/routes.ts') && to.startsWith('navigation/headers/')) ||
   (from === 'stores/RootStore.ts' && to.startsWith('features/'));
 
 const place = (path) => rooms.findIndex((room) => room.includes(path.split('/')[0]));

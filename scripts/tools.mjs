@@ -35,7 +35,13 @@ export function expoExport(args, env) {
 
 /** The page of the journeys and the bench. It talks to the stand-in that serves it, whatever `.env` says. */
 export const exportPage = (folder, env) =>
-  expoExport(['--platform', 'web', '--output-dir', folder], { EXPO_NO_DOTENV: '1', EXPO_PUBLIC_IS_RELEASE: 'false', ...env });
+  expoExport(['--platform', 'web', '--output-dir', folder], {
+    EXPO_NO_DOTENV: '1',
+    EXPO_PUBLIC_IS_RELEASE: 'false',
+    EXPO_PUBLIC_MOCK_SERVER: '',
+    EXPO_PUBLIC_REQUESTS_LIST_PASSWORD: 'onlyforthejourneys',
+    ...env,
+  });
 
 const onPath = (names) =>
   names.flatMap((name) => (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name))).find(existsSync);

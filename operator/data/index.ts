@@ -1,5 +1,6 @@
 import { fullShelves } from './fullShelves';
 import { livelyDay } from './livelyDay';
+import { mockSession } from './mockSession';
 import { ownerOfFivePoints } from './ownerOfFivePoints';
 import { ownerOfTwoPoints } from './ownerOfTwoPoints';
 import { troubledPoints } from './troubledPoints';
@@ -13,6 +14,7 @@ export const dataSets = {
   fullShelves,
   twoGoods,
   ownerOfTwoPoints,
+  mockSession,
 };
 
 export type DataSet = keyof typeof dataSets;

@@ -1,3 +1,5 @@
 import type { FeatureModals } from '@/navigation/route';
 
-export const modals: FeatureModals = {};
+export const modals: FeatureModals = {
+  REQUEST_LIST_PASSWORD_MODAL: () => require('./RequestsListPasswordModal').RequestsListPasswordModal,
+};

@@ -3,11 +3,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { CustomModalWrapper } from '@/Components/CustomModal/CustomModalWrapper';
+import { RequestsListButton } from '@/dev/RequestsListButton';
 import { routes as sessionRoutes } from '@/features/session/routes';
 import { colors } from '@/helpers/colors';
 import { customModalStore, MODALS_STATUS } from '@/helpers/modalQueue';
 import { routingIntegration } from '@/platform/errorReporter';
 import { linking } from '@/platform/history';
+import { appManifest } from '@/platform/manifest';
 import { useStore } from '@/stores/context';
 import { ErrorBoundary } from './ErrorBoundary';
 import { chooseGroup, routesOf } from './groups';
@@ -62,6 +64,7 @@ export const StackNavigator = observer(function StackNavigator() {
         <CustomModalWrapper sheets={loadedInterior()?.sheets}>
           <Routes />
         </CustomModalWrapper>
+        {!appManifest.isRelease && <RequestsListButton />}
       </ErrorBoundary>
     </NavigationContainer>
   );

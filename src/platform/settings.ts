@@ -14,6 +14,7 @@ const hosts = {
   upload: process.env.EXPO_PUBLIC_HOST_UPLOAD,
   lock: process.env.EXPO_PUBLIC_HOST_LOCK,
   balance: process.env.EXPO_PUBLIC_HOST_BALANCE,
+  stageBalance: process.env.EXPO_PUBLIC_HOST_STAGE_BALANCE,
   quality: process.env.EXPO_PUBLIC_HOST_QUALITY,
   logistics: process.env.EXPO_PUBLIC_HOST_LOGISTICS,
   rating: process.env.EXPO_PUBLIC_HOST_RATING,
@@ -73,6 +74,9 @@ export const storeLinks = () => ({
 
 /** The picture that the video screen shows until playback starts. */
 export const videoPosterUrl = () => process.env.EXPO_PUBLIC_VIDEO_POSTER_URL || `${standIn()}/samples/photo.png`;
+
+/** The picture that the mock server's claims, reviews and fines show. */
+export const mockPictureUrl = () => process.env.EXPO_PUBLIC_MOCK_PICTURE_URL || `${standIn()}/samples/photo.png`;
 
 /** One of the numbered hosts of the product photos. */
 export const productImageHostUrl = (hostNumber: string) =>

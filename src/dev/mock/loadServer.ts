@@ -1,0 +1,1 @@
+export const loadServer = async (): Promise<typeof import('./server')> => require('./server');

@@ -1,0 +1,34 @@
+import { indentJson } from './indentJson';
+import { KEPT_LENGTH, maskBody, maskHeaders } from './masks';
+
+test('the headers that carry a token are hidden, however they are written', () =>
+  expect(maskHeaders({ 'X-Token': 'a', 'x-elock-token': 'b', Authorization: 'c', 'X-App-Type': 'mobile' })).toEqual([
+    'X-Token: ***',
+    'x-elock-token: ***',
+    'Authorization: ***',
+    'X-App-Type: mobile',
+  ]));
+
+test.each([
+  ['{"token":"a","code":123456,"shk_code":7}', '{"token":"***","code":"***","shk_code":7}'],
+  ['{"data":[{"camera":{"password" : "a\\"b"}}]}', '{"data":[{"camera":{"password":"***"}}]}'],
+  ['{"token":{"value":"a"}}', '{"token":"***"}'],
+  [JSON.stringify({ access: '{"password":"a"}' }), JSON.stringify({ access: '{"password":"***"}' })],
+  ['{"id":1,"token":"broken', '{"id":1,***'],
+  ['<html>', '<html>'],
+  [undefined, ''],
+  [new Uint8Array(3), '[не текст]'],
+])('the body %s is kept as %s', (body, kept) => expect(maskBody(body)).toBe(kept));
+
+test('a long body keeps its beginning, and no piece of a secret wherever the cut falls', () => {
+  for (let before = KEPT_LENGTH - 40; before < KEPT_LENGTH; before++) {
+    const kept = maskBody(JSON.stringify({ a: 'x'.repeat(before), token: 'SECRET', chunk: 'y'.repeat(50_000) }));
+    expect([kept.length, kept.at(-1), kept.includes('S')]).toEqual([KEPT_LENGTH + 1, '…', false]);
+  }
+});
+
+test('whole and cut JSON is laid out alike', () => {
+  const record = { a: [1, { 'b,': 'c: {"d"} ' }], e: [], f: {} };
+  expect(indentJson(JSON.stringify(record))).toBe(JSON.stringify(record, null, 2));
+  expect(indentJson('{"a":["b, c…')).toBe('{\n  "a": [\n    "b, c…');
+});
