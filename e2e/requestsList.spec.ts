@@ -41,6 +41,7 @@ test('three wrong passwords take the way in away for good', async ({ page }) => 
   await expect(text(page, 'НЕВЕРНЫЙ ПАРОЛЬ!! УХОДИТЕ!!')).toBeVisible();
   await expect(target(page)).toHaveCount(0);
 
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('AppSettings'))).toContain('3');
   await page.reload();
   await expect(text(page, 'Выбор ПВЗ')).toBeVisible();
   await expect(target(page)).toHaveCount(0);

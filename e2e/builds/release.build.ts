@@ -15,5 +15,6 @@ test('a release shows its version and has no way to the tools, nor their data', 
   expect(await page.evaluate(() => String(fetch))).toContain('[native code]');
 
   expect(scriptsWith(build, 'requestsListScreen')).not.toEqual([]);
-  for (const secret of ['onlyforthejourneys', 'GeneratedBuyer', 'reloadBrowser']) expect(scriptsWith(build, secret)).toEqual([]);
+  for (const secret of ['onlyforthejourneys', 'GeneratedBuyer', 'additionalProp1', 'point-refresh'])
+    expect(scriptsWith(build, secret)).toEqual([]);
 });

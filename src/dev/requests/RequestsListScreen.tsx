@@ -39,6 +39,7 @@ export const RequestsListScreen = observer(function RequestsListScreen() {
       {chosen && (
         <BaseScreen
           disableScroll
+          hideFreeSpaceHeight
           noHorizontalPadding
           noVerticalPadding
           style={StyleSheet.absoluteFill}
