@@ -23,8 +23,11 @@ test.beforeEach(async ({ page, operator }) => {
 test('the waiting buyer is served from canned answers, which come in a file of their own', async ({ page, operator, build }) => {
   await expect(text(page, 'Приостановленные выдачи')).toBeVisible();
   await text(page, 'GeneratedBuyer14701').first().click();
-  await button(page, /Оплатить и выдать|Выдать/).click();
+  await button(page, /выдать/i).click();
   await expect(text(page, 'Передайте клиенту его заказы')).toBeVisible();
+  await page.getByLabel('Оценка 5').click();
+  await button(page, 'Оценить и закрыть').click({ delay: 600 });
+  await expect(button(page, 'Приемка')).toBeVisible();
 
   for (const canned of ['/v2/version', 'app-settings', '/pickpoint/list', '/switch', '/goods/list', 'delivery-decline-pay'])
     expect(operator.requests(canned), canned).toEqual([]);
