@@ -130,12 +130,13 @@ test("a coming hold is disputed, and a colleague's dispute stays closed", async 
   await button(page, 'Оспорить удержание').click();
   const links = page.getByLabel('Прикрепите ссылку на видео');
   await expect(links.first()).toBeVisible();
+  await expect(page.getByLabel('ШК', { exact: true })).not.toBeEditable();
   await button(page, 'Создать тикет').click();
   await expect(text(page, /Добавьте видеофайл или ссылку на видео во все необходимые поля/).first()).toBeVisible();
   await page.getByRole('alertdialog').getByRole('button').click();
   for (const link of await links.all()) await link.fill('https://disk.example.com/d/video');
   await button(page, 'Создать тикет').click();
-  await expect(text(page, 'Тикет №1312')).toBeVisible();
+  await expect(text(page, /^Тикет №\d+$/)).toBeVisible();
   await back(page);
   await button(page, 'Обращение создано').click();
   await expect(text(page, /ШК: 20440009103/)).toBeVisible();

@@ -157,7 +157,7 @@ export const boxRequests = {
 
   async getHandingGoodsPickPoint() {
     const answer = await base.camel.get<{ data: HangingReport }>('/api/v2/handing-report-2/pickpoint/list');
-    return { ...answer, data: { ...withSums(answer.data), pickpoints: answer.data.pickpoints.map(withSums) } };
+    return { ...answer, data: { ...withSums(answer.data), pickpoints: (answer.data.pickpoints ?? []).map(withSums) } };
   },
   async getHandingBoxAndGoods(pickpoint_id: number) {
     const answer = await base.camel.get<{ data: { box?: unknown[]; goods?: HangingEntryRecord[] | null } }>(

@@ -173,7 +173,7 @@ export interface HangingPointRecord {
 }
 
 export interface HangingReport extends HangingPointRecord {
-  pickpoints: HangingPointRecord[];
+  pickpoints?: HangingPointRecord[] | null;
   paymentsSuspended?: boolean;
 }
 

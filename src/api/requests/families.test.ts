@@ -140,6 +140,7 @@ test.each<[string, Call, object | undefined, object | null]>([
     { data: { add_shk_sum: 150, pickpoints: [{ hold_shk_sum: 500 }] } },
     { data: { addShkSum: 1.5, pickpoints: [{ holdShkSum: 5, price: 0 }] } },
   ],
+  ['/handing-report-2/pickpoint', requests.getHandingGoodsPickPoint, { data: { pickpoints: null } }, { data: { pickpoints: [] } }],
   [
     '/box-goods/list',
     () => requests.getHandingBoxAndGoods(1),

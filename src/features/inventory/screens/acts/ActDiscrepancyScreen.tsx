@@ -6,6 +6,7 @@ import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { MsgAlert } from '@/Components/text/MsgAlert';
 import { useStore } from '@/stores/context';
 import { ActFilesControl } from '../../components/acts/ActFilesControl';
+import { noticeStyle } from '../../components/acts/noticeStyle';
 import { TransportBoxItem } from '../../components/acts/TransportBoxItem';
 import { useGoIntoBox } from '../../components/acts/useGoIntoBox';
 
@@ -16,7 +17,7 @@ export const ActDiscrepancyScreen = observer(function ActDiscrepancyScreen() {
   const goIntoBox = useGoIntoBox();
   return (
     <BaseScreen disableScroll noHorizontalPadding noVerticalPadding showSpinner={loading}>
-      {act && <MsgAlert>{act.files.length > 0 ? 'Файлы отправлены' : VIDEO_NEEDED}</MsgAlert>}
+      {act && <MsgAlert style={noticeStyle}>{act.files.length > 0 ? 'Файлы отправлены' : VIDEO_NEEDED}</MsgAlert>}
       {act && <ActFilesControl act={act} />}
       <LongList
         data={act?.boxes.slice() ?? []}
