@@ -1,13 +1,8 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only asked on Android, and browsers have a twin of this file
-import { NativeModules, PermissionsAndroid } from 'react-native';
+import { PermissionsAndroid } from 'react-native';
+import WifiManager from 'react-native-wifi-reborn';
 import { platformName } from './os';
 import type { Wifi } from './wifi.types';
-
-/** The native side of `react-native-wifi-reborn`. */
-function manager() {
-  if (!NativeModules.WifiManager) throw new Error('Эта сборка приложения не умеет подключаться к Wi-Fi');
-  return NativeModules.WifiManager;
-}
 
 export const wifi: Wifi = {
   platform: platformName,
@@ -20,7 +15,7 @@ export const wifi: Wifi = {
     });
     return answer === PermissionsAndroid.RESULTS.GRANTED;
   },
-  join: async (ssid, password) => manager().connectToProtectedSSID(ssid, password, false, false),
-  leaveCurrent: async () => manager().disconnect(),
-  leave: async (ssid) => manager().disconnectFromSSID(ssid),
+  join: async (ssid, password) => WifiManager.connectToProtectedSSID(ssid, password, false, false),
+  leaveCurrent: async () => WifiManager.disconnect(),
+  leave: async (ssid) => WifiManager.disconnectFromSSID(ssid),
 };
