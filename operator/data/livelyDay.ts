@@ -1,4 +1,5 @@
 import type { State } from '../state';
+import { addOtherDevices, BANK_CODE } from './account';
 import { addBoxesOfTheDay } from './boxesOfTheDay';
 import { addPoint, addUser, daysAgo, giveRole } from './build';
 import { addIssuesToRate, addPackageTypes } from './counter';
@@ -38,7 +39,9 @@ export function livelyDay(state: State) {
   const owner = addUser(state, phones.owner, 'Громов Павел Ильич', {
     owner: 'ROLE_ACCEPTED',
     additional_phone: 79990000012,
-    telegram_login: 'gromov_pvz',
+    telegram_login: '@gromov_pvz',
+    email: 'gromov@example.com',
+    snils: 11223344595,
     passport_approve_status: 'PASSPORT_APPROVED',
   });
   owner.rating = 4.83;
@@ -51,6 +54,13 @@ export function livelyDay(state: State) {
     inn: '770000000082',
     org_name: 'ИП Громов Павел Ильич',
     org_type: 'ORG_IP',
+    name: 'Громов Павел Ильич',
+    email: 'gromov@example.com',
+    ogrn: '319770000000027',
+    okpo: '0198765432',
+    bik: BANK_CODE,
+    pay_account: '40802810500000000001',
+    tax_type: 'TAX_USN',
     offer_created: daysAgo(400),
     available_status: 'OWNER_AVAILABLE_STATUS_PAID',
   });
@@ -66,4 +76,6 @@ export function livelyDay(state: State) {
   addStaffOfTheDay(state, points);
   addTicketsOfTheDay(state, owner, tverskaya);
   addPointDetails(tverskaya);
+  addOtherDevices(owner);
+  addOtherDevices(manager);
 }

@@ -8,7 +8,7 @@ export function troubledPoints(state: State) {
   const owner = addUser(state, phones.owner, 'Громов Павел Ильич', {
     owner: 'ROLE_ACCEPTED',
     additional_phone: 79990000012,
-    telegram_login: 'gromov_pvz',
+    telegram_login: '@gromov_pvz',
   });
   const owned = [
     addPoint(state, 'Москва, ул. Тверская, 12', {

@@ -19,6 +19,7 @@ import { notices } from './notices';
 import { offer } from './offer';
 import { orders } from './orders';
 import { outside } from './outside';
+import { owners } from './owners';
 import { packages } from './packages';
 import { payouts } from './payouts';
 import { pointActions } from './pointActions';
@@ -30,6 +31,7 @@ import { queue } from './queue';
 import { returnBoxes } from './returnBoxes';
 import { returns } from './returns';
 import { samples } from './samples';
+import { sessions } from './sessions';
 import { signIn } from './signIn';
 import { staff } from './staff';
 import { statistics } from './statistics';
@@ -60,6 +62,7 @@ export const routes = [
   ...offer,
   ...orders,
   ...outside,
+  ...owners,
   ...packages,
   ...payouts,
   ...pointActions,
@@ -71,6 +74,7 @@ export const routes = [
   ...returns,
   ...samples,
   ...queue,
+  ...sessions,
   ...signIn,
   ...staff,
   ...statistics,

@@ -13,5 +13,6 @@ export const outside = [
   openRoute('GET outside /promo-site/docs/{name}.pdf', page),
   openRoute('GET outside /shop/catalog/{name}/detail.aspx', page),
   openRoute('GET outside /web-portal/docs/{name}/', page),
+  openRoute('GET outside /main-site/docs/{name}/', page),
   openRoute('GET outside /web-portal/docs/requirements/{name}.html', page),
 ];

@@ -6,6 +6,8 @@ import type { Point, State, User } from '../state';
 /** Fourteen days, less what the time of day and the caller's time zone can take. */
 const NOTICE_MS = 12 * 86_400_000;
 
+const HANDOVER_CODE = '1234';
+
 export function owned(user: User, point: Point | undefined): Point {
   const isOwner = user.record.roles.some((role) => role.is_owner && role.pickpoint_id === point?.record.id);
   return point && isOwner ? point : refuse(403, 'Это может сделать только собственник ПВЗ');
@@ -62,7 +64,7 @@ export const pointActions = [
 
   route<{ code: string; token: string }>('POST base /api/v2/pickpoint/owner/verify-change-owner', ({ state, user, body }) => {
     const point = pointsOf(state, user).find(({ handover }) => handover?.token === body.token);
-    if (!point?.handover || body.code !== state.signIn.code) return { data: false };
+    if (!point?.handover || body.code !== HANDOVER_CODE) return { data: false };
     user.record.roles = user.record.roles.filter((role) => role.pickpoint_id !== point.record.id);
     giveRole(point.handover.to, point, 'PERM_OWNER', true);
     point.handover = undefined;

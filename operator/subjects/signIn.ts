@@ -1,8 +1,20 @@
 import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
+import { addSession } from '../data/account';
 import { addUser, userByPhone } from '../data/build';
 import { openRoute, refuse, route, validToken } from '../route';
 import { nextId, type QrSignIn, type Session, type State, type Token } from '../state';
+
+type CodeCheck = {
+  token: string;
+  code: string;
+  device_uuid: string;
+  device_type?: number;
+  device_name?: string | null;
+  app_version?: string;
+};
+
+const DEVICE_TYPES = ['DEVICE_NONE', 'DEVICE_ANDROID', 'DEVICE_IOS', 'DEVICE_WEB'];
 
 /** A fresh token set. Earlier tokens of the session stay valid. */
 export function giveTokens(state: State, session: Session, pointId?: number) {
@@ -16,9 +28,9 @@ export function giveTokens(state: State, session: Session, pointId?: number) {
 }
 
 /** Signs a phone in; an unknown one becomes a user without roles. */
-export function openSession(state: State, phone: number, deviceUuid = '') {
+export function openSession(state: State, phone: number, deviceUuid = '', device?: Parameters<typeof addSession>[2]) {
   const user = userByPhone(state, phone) ?? addUser(state, phone, '');
-  return giveTokens(state, { userId: user.record.user_id, deviceUuid, active: true });
+  return giveTokens(state, addSession(user, deviceUuid, device));
 }
 
 /** The text of the QR code on a device that waits to be signed in. It holds until it is used. */
@@ -36,11 +48,15 @@ export const signIn = [
     return { data: token, code_length: code.length, code: codeInAnswer ? code : undefined };
   }),
 
-  openRoute<{ token: string; code: string; device_uuid: string }>('POST auth /api/v1/validate', ({ state, body }) => {
+  openRoute<CodeCheck>('POST auth /api/v1/validate', ({ state, body }) => {
     const phone = state.logins.get(body.token) ?? refuse(400, 'Запросите код подтверждения ещё раз');
     if (body.code !== state.signIn.code) refuse(400, 'Неверный код подтверждения');
     state.logins.delete(body.token);
-    return openSession(state, phone, body.device_uuid);
+    return openSession(state, phone, body.device_uuid, {
+      device_type: DEVICE_TYPES[body.device_type ?? 0] ?? 'DEVICE_NONE',
+      device_name: body.device_name ?? '',
+      app_version: body.app_version ?? '',
+    });
   }),
 
   route<QrSignIn>('POST auth /api/v1/qr/validate', ({ state, user, body }) => {

@@ -18,6 +18,7 @@ export const STREAM_SITE_URL = withQuery(
 );
 
 const SHOP_SITE_URL = outsideUrl(process.env.EXPO_PUBLIC_SHOP_SITE_URL, 'shop').replace(/\/+$/, '');
+export const PERSONAL_DATA_POLICY_URL = `${outsideUrl(process.env.EXPO_PUBLIC_MAIN_SITE_URL, 'main-site').replace(/\/+$/, '')}/docs/terms/`;
 export const productPageUrl = (article: number | string) => `${SHOP_SITE_URL}/catalog/${encodeURIComponent(article)}/detail.aspx`;
 export const STICKERS_URL = withQuery(productPageUrl(process.env.EXPO_PUBLIC_STICKERS_ARTICLE || 'stickers'), 'targetUrl=SP');
 

@@ -14,7 +14,7 @@ import { useStore } from '@/stores/context';
 import { ErrorBoundary } from './ErrorBoundary';
 import { chooseGroup, routesOf } from './groups';
 import { loadedInterior } from './loadInterior';
-import { navigationRef } from './ref';
+import { navigationRef, openAwaitedRoute } from './ref';
 import type { FeatureRoute, Group, ParamList } from './route';
 import { rules } from './rules';
 import { screenProps } from './screenProps';
@@ -57,8 +57,14 @@ export const StackNavigator = observer(function StackNavigator() {
       theme={theme}
       linking={linking}
       documentTitle={{ enabled: false }}
-      onReady={() => routingIntegration.registerNavigationContainer(navigationRef)}
-      onStateChange={closeOpenModal}
+      onReady={() => {
+        routingIntegration.registerNavigationContainer(navigationRef);
+        openAwaitedRoute();
+      }}
+      onStateChange={() => {
+        closeOpenModal();
+        openAwaitedRoute();
+      }}
     >
       <ErrorBoundary>
         <CustomModalWrapper sheets={loadedInterior()?.sheets}>

@@ -19,3 +19,19 @@ export function navigate(target: string | { name: string; params?: object }, par
 export function dispatch(action: NavigationAction) {
   navigationRef.current?.dispatch(action);
 }
+
+let awaitedRoute: string | undefined;
+
+/** For a route of the group that is about to take over, as after a sign-out: a plain call would be dropped. */
+export function navigateOnceKnown(name: keyof ParamList) {
+  awaitedRoute = name;
+  openAwaitedRoute();
+}
+
+/** The container calls this whenever its routes may have changed. */
+export function openAwaitedRoute() {
+  const name = awaitedRoute;
+  if (!name || !navigationRef.current?.getRootState()?.routeNames.includes(name)) return;
+  awaitedRoute = undefined;
+  dispatch({ type: 'NAVIGATE', payload: { name } });
+}

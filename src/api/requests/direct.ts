@@ -8,8 +8,16 @@ export const UrlType = { company: 'party', bank: 'bank' } as const;
 export type UrlType = (typeof UrlType)[keyof typeof UrlType];
 
 export interface CompanySuggestion {
-  value: string;
-  data: { state: { status: string }; [field: string]: unknown };
+  value?: string | null;
+  data: {
+    state: { status: string };
+    ogrn?: string | null;
+    okpo?: string | null;
+    kpp?: string | null;
+    bik?: string | null;
+    management?: { name?: string | null } | null;
+    name?: { full?: string | null } | null;
+  };
 }
 
 export interface GoodsDetails {

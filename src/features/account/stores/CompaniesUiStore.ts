@@ -1,31 +1,123 @@
 import { requests } from '@/api/requests';
 import type { CompanyRecord } from '@/api/requests/account.types';
-import { later } from '@/helpers/later';
+import { countriesOld, defaultCountry } from '@/helpers/countries';
+import { getDate } from '@/helpers/dates';
+import { showMsg } from '@/helpers/messages';
+import { tryable } from '@/helpers/tryable';
+import { PASSPORT_STATUSES } from '@/stores/enums';
 import { Loadable, loadable } from '@/stores/Loadable';
 import type { RootStore } from '@/stores/RootStore';
 import { setter } from '@/stores/setter';
 import { track } from '@/stores/track';
+import { CompanyDetailsViewModel } from './company/CompanyDetailsViewModel';
+import type { CitizenshipOption } from './company/citizenship';
+import { detailsOf, filledIdentityOf, registrationOf } from './company/companyBodies';
+import { validateCompanyForm } from './company/validateCompanyForm';
 
-/** The owner's legal entities, at most one per country. */
+/** The owner's legal entities, at most one per country, and the one that is being added or edited. */
 export class CompaniesUiStore extends Loadable {
+  readonly companyDetails = new CompanyDetailsViewModel();
   companies: CompanyRecord[] = [];
+  companyId?: number;
+  dateOffer?: string;
+  acceptOffer = false;
 
   setCompanies = setter(this, 'companies');
+  setAcceptOffer = setter(this, 'acceptOffer');
 
   constructor(readonly rootStore: RootStore) {
     super();
-    track(this, CompaniesUiStore);
+    track(this, CompaniesUiStore, { companyDetails: false });
   }
 
   get user() {
     return this.rootStore.appStore.user.info;
   }
 
-  async loadCompanies(): Promise<void> {
-    await loadable(this, async () => this.setCompanies((await requests.getCompanies()).data ?? []));
+  get isBusy() {
+    return this.loading || this.companyDetails.isBusy;
   }
 
-  createEditCompany(_company: CompanyRecord): void {
-    return later('companiesUiStore.createEditCompany');
+  get freeCountries() {
+    return countriesOld.filter((entry) => !this.companies.some(({ country }) => country === entry.country));
+  }
+
+  get offerDateText() {
+    return this.dateOffer ? getDate(this.dateOffer, false) : '—';
+  }
+
+  async loadCompanies(): Promise<void> {
+    await loadable(this, () => this.#fetchList());
+  }
+
+  /** Starts from an empty form, so that nothing typed for another company goes out with this one. */
+  createEditCompany(company: CompanyRecord) {
+    this.clearForm();
+    this.companyDetails.fillFrom(company);
+    this.companyId = company.id;
+    this.dateOffer = company.offerCreated;
+  }
+
+  startAdding() {
+    this.clearForm();
+    this.companyDetails.setDocumentType(null);
+  }
+
+  clearForm() {
+    this.companyDetails.setSelectedCountry(defaultCountry);
+    this.companyDetails.clearCompanyInfo();
+    this.acceptOffer = false;
+  }
+
+  chooseCitizenship(option: CitizenshipOption) {
+    const model = this.companyDetails;
+    if (option.value !== model.selectedCitizenship.value) model.setDocumentType(null);
+    model.setSelectedCitizenship(option);
+  }
+
+  /** True when the company was saved. Fails with the request. */
+  registerCompany(): Promise<boolean> {
+    return this.#save(async (model) => {
+      if (!validateCompanyForm.validate(model, this.acceptOffer ? [] : ['Необходимо принять оферту'])) return false;
+      const { first_name, last_name, middle_name } = this.user;
+      await requests.registerOwner(
+        registrationOf(model, { firstName: first_name ?? '', lastName: last_name ?? '', middleName: middle_name ?? '' }),
+      );
+      return true;
+    });
+  }
+
+  /** True when the changes were saved. Fails with the request. */
+  updateCompany(): Promise<boolean> {
+    return this.#save(async (model) => {
+      if (!validateCompanyForm.validate(model, [], true)) return false;
+      const id = this.companyId;
+      const details = detailsOf(model);
+      const identity = filledIdentityOf(model);
+      const answer = await requests.updateCompany({ id, ...details, ...identity });
+      if (answer?.data && identity.passport_urls)
+        this.rootStore.appStore.setOwnerData({ passport_approve_status: PASSPORT_STATUSES.hasPassport });
+      // Should the reload fail, the next edit must still not start from the old details.
+      this.setCompanies(this.companies.map((company) => (company.id === id ? { ...company, ...details } : company)));
+      return true;
+    });
+  }
+
+  dispose() {
+    this.companyDetails.dropPending();
+  }
+
+  async #save(send: (model: CompanyDetailsViewModel) => Promise<boolean>) {
+    const isSaved = await loadable(this, async () => {
+      if (!(await send(this.companyDetails))) return false;
+      showMsg({ message: 'Данные сохранены', type: 'success' });
+      await tryable(this.#fetchList());
+      return true;
+    });
+    return isSaved ?? false;
+  }
+
+  async #fetchList() {
+    this.setCompanies((await requests.getCompanies()).data ?? []);
   }
 }

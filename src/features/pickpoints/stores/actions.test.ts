@@ -144,9 +144,9 @@ test.each([
 test('a point changes its owner with the right code only', async () => {
   const { root, store } = await ownerAtPoint();
   store.setChangeOwnerPickPointId(2);
-  expect([await store.tryChangeOwner(), await store.tryValidateCode('123456')]).toEqual([undefined, undefined]);
+  expect([await store.tryChangeOwner(), await store.tryValidateCode('1234')]).toEqual([undefined, undefined]);
   store.phoneModal.setPhone(String(phones.employee).slice(1));
-  expect([await store.tryChangeOwner(), await store.tryValidateCode('000000'), await store.tryValidateCode('123456')]).toEqual([
+  expect([await store.tryChangeOwner(), await store.tryValidateCode('0000'), await store.tryValidateCode('1234')]).toEqual([
     true,
     false,
     true,

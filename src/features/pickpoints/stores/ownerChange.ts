@@ -1,4 +1,3 @@
-import { Country } from '@/helpers/countries';
 import { showError, showMsg } from '@/helpers/messages';
 import { loadable } from '@/stores/Loadable';
 import type { PickPointsUiStore } from './PickPointsUiStore';
@@ -6,13 +5,13 @@ import type { PickPointsUiStore } from './PickPointsUiStore';
 /** Has a code sent to the new owner. */
 export async function startOwnerChange(store: PickPointsUiStore): Promise<boolean | undefined> {
   const { phoneModal, changeOwnerPickPointId: pointId } = store;
-  const { appStore, pickPointStore } = store.rootStore;
+  const { pickPointStore } = store.rootStore;
   if (!phoneModal.isValidPhone || pointId === undefined) return undefined;
 
   return loadable(store, async () => {
     store.changeOwnerToken = '';
     const answer = await pickPointStore
-      .changePickPointOwner(phoneModal.fullPhone, pointId, appStore.selectedCountry ?? Country.ru)
+      .changePickPointOwner(phoneModal.fullPhone, pointId, phoneModal.selectedCountry.country)
       .catch(() => undefined);
     store.changeOwnerToken = answer?.token ?? '';
     return store.changeOwnerToken !== '';

@@ -1,0 +1,35 @@
+import { getSnilsError, ValidateFormService } from '@/helpers/validation';
+import { getRussianInnError } from './company/companyRules';
+import { validateDocument } from './company/validateDocuments';
+import { INVALID_CONTACT_PHONE, INVALID_EMAIL, messagesOf } from './messagesOf';
+import type { RegistrationUiStore } from './RegistrationUiStore';
+import { getTelegramLoginError } from './telegramLogin';
+
+const SUBJECT = 'заполнения регистрации';
+
+class ValidateRegistration extends ValidateFormService {
+  /** The first step. */
+  validate({ profile, companyDetails, acceptPersonalInfo }: RegistrationUiStore, checkSnils: boolean): boolean {
+    const messages = messagesOf(
+      profile.isInvalidFirstName && 'Поле Имя должно содержать больше 2х символов',
+      profile.isInvalidLastName && 'Поле Фамилия должно содержать больше 2х символов',
+      profile.isInvalidMiddleName && 'Поле Отчество должно содержать как минимум 2 символа',
+      checkSnils && getSnilsError(profile.snils),
+      !profile.additionalPhoneModel.isValidPhone && INVALID_CONTACT_PHONE,
+      !acceptPersonalInfo && 'Необходимо поставить галочку согласия с политикой Орвелламарк',
+      getTelegramLoginError(profile.telegramLogin),
+      companyDetails.isInvalidEmail && INVALID_EMAIL,
+    );
+    return this.hasErrors(messages, SUBJECT);
+  }
+
+  validateStep3({ companyDetails }: RegistrationUiStore): boolean {
+    return this.hasErrors(messagesOf(!companyDetails.isCIS && getRussianInnError(companyDetails.inn)), SUBJECT);
+  }
+
+  validateStep4({ companyDetails }: RegistrationUiStore): boolean {
+    return validateDocument(companyDetails);
+  }
+}
+
+export const validateRegistration = new ValidateRegistration();
