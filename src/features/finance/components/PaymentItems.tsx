@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { PanelStatisticItem } from '@/Components/charts/PanelStatisticItem';
-import { IconCaretGrey } from '@/Components/icons';
+import { IconChevronRight } from '@/Components/icons';
 import { AppText } from '@/Components/text/AppText';
 import { colors } from '@/helpers/colors';
 import { formatNumber } from '@/helpers/format';
@@ -35,7 +35,7 @@ export function PaymentItems({ title, subTitles, postfix, tailPostfix, color, on
             color={color === 'red' ? colors.danger : colors.success}
             questionMessage={row.questionMassage}
             dotsStyle={look.onWhite}
-            postfix={postfix && <Image source={IconCaretGrey} style={look.smallIcon} />}
+            postfix={postfix && <Image source={IconChevronRight} tintColor={colors.grayMute} style={look.smallIcon} />}
           />
         </Pressable>
       ))}

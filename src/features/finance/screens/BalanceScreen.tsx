@@ -23,7 +23,7 @@ export const BalanceScreen = observer(function BalanceScreen() {
         data={store.transactionsSorted}
         keyExtractor={({ operationId }) => String(operationId)}
         renderItem={({ item }) => <BalanceItem item={item} />}
-        ListHeaderComponent={BalanceListHeader}
+        ListHeaderComponent={<BalanceListHeader />}
         ListEmptyComponent={store.isGoodsLoading ? null : <EmptyList text={store.emptyText} />}
         refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={() => store.reload()} />}
       />

@@ -4,7 +4,7 @@ import { Image, View } from 'react-native';
 import type { PointPayoutRecord } from '@/api/requests/finance.types';
 import { PanelStatisticItem } from '@/Components/charts/PanelStatisticItem';
 import { PanelStatistics } from '@/Components/charts/PanelStatistics';
-import { IconCaretGrey } from '@/Components/icons';
+import { IconChevronRight } from '@/Components/icons';
 import { AccordionHeader } from '@/Components/lists/AccordionHeader';
 import { AccordionList } from '@/Components/lists/AccordionList';
 import { ListItem } from '@/Components/lists/ListItem';
@@ -60,7 +60,7 @@ export const PaymentsScreen = observer(function PaymentsScreen() {
             mainText={point.pickpointId ? `ПВЗ #${point.pickpointId}` : 'Пересчет выплат'}
             subText={pickPointStore.getEntity(point.pickpointId)?.name}
             topHint={<Price size="big" activeColor="black" value={pointTotal(point)} postfix={currency} />}
-            postfix={<Image source={IconCaretGrey} style={look.smallIcon} />}
+            postfix={<Image source={IconChevronRight} tintColor={colors.grayMute} style={look.smallIcon} />}
             onPress={() => open(period, point)}
           />
         )}

@@ -20,7 +20,7 @@ export function ReplacesGoodsItem({ goods, pickPointId }: RouteParams['replacesG
       prefix={<Image source={icon} style={look.smallIcon} />}
       mainText={<GoodsIdForUser selectable={false}>{goods.scannedCode}</GoodsIdForUser>}
       subText={title}
-      middleMain={<HandingDots curtainStyle={look.onWhite} />}
+      middleMain={<HandingDots style={{ marginRight: 0 }} curtainStyle={look.onWhite} />}
       hint={`${formatNumber(goods.price, false)} ${goods.currency}`}
       hintStyle={[look.text, { color }]}
       subHint={localText(goods[date], DATE_FORMAT)}
