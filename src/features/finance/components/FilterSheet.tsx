@@ -5,6 +5,7 @@ import { AppTextInput } from '@/Components/inputs/AppTextInput';
 import { FromItem } from '@/Components/inputs/FromItem';
 import { AppModal } from '@/Components/sheets/AppModal';
 import { AppText } from '@/Components/text/AppText';
+import { globalsStyles } from '@/Components/theme';
 import { look } from './look';
 
 interface Props {
@@ -25,7 +26,7 @@ export function FilterSheet({ isVisible, onClose, onApply, onReset, canApply = t
   );
   return (
     <AppModal isVisible={isVisible} onSwipeComplete={onClose} propagateSwipe actions={actions}>
-      {children}
+      <View style={globalsStyles.fillWidth}>{children}</View>
     </AppModal>
   );
 }

@@ -44,7 +44,9 @@ export const BalanceFilterModal = observer(function BalanceFilterModal() {
         onChangeFrom={(text) => store.setDateFrom(text)}
         onChangeTo={(text) => store.setDateTo(text)}
       />
-      <AppText danger>{store.filterErrorString}</AppText>
+      <AppText danger style={{ marginTop: 8 }}>
+        {store.filterErrorString}
+      </AppText>
     </FilterSheet>
   );
 });
