@@ -21,24 +21,26 @@ export function HeaderMenuItem({ screen, beforeHeader, header, subHeader, rating
   const press = useMenuItemPress({ screen });
 
   return (
-    <Pressable accessibilityRole="menuitem" onPress={press} style={({ pressed }) => [headerRow, pressed && styles.pressed, style]}>
-      <View style={styles.texts}>
-        <View style={styles.firstLine}>
-          <AppText selectable={false} style={styles.beforeHeader}>
-            {beforeHeader}
+    <View accessibilityRole="menu">
+      <Pressable accessibilityRole="menuitem" onPress={press} style={({ pressed }) => [headerRow, pressed && styles.pressed, style]}>
+        <View style={styles.texts}>
+          <View style={styles.firstLine}>
+            <AppText selectable={false} style={styles.beforeHeader}>
+              {beforeHeader}
+            </AppText>
+            {beforeHeader && ratingBadge ? <View style={styles.dot} /> : null}
+            {ratingBadge && <View style={styles.rating}>{ratingBadge}</View>}
+          </View>
+          <AppText white bold selectable={false} numberOfLines={1} style={styles.header}>
+            {header}
           </AppText>
-          {beforeHeader && ratingBadge ? <View style={styles.dot} /> : null}
-          {ratingBadge && <View style={styles.rating}>{ratingBadge}</View>}
+          <AppText selectable={false} style={styles.subHeader}>
+            {subHeader}
+          </AppText>
         </View>
-        <AppText white bold selectable={false} numberOfLines={1} style={styles.header}>
-          {header}
-        </AppText>
-        <AppText selectable={false} style={styles.subHeader}>
-          {subHeader}
-        </AppText>
-      </View>
-      {afterAddon}
-    </Pressable>
+        {afterAddon}
+      </Pressable>
+    </View>
   );
 }
 

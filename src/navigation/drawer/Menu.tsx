@@ -28,7 +28,7 @@ export const Menu = observer(function Menu({ navigation }: DrawerContentComponen
     <MenuContextProvider value={context}>
       <PushHandler navigation={navigation} />
       <View style={[styles.panel, { paddingTop: top }, isClosed && platformName === 'web' && styles.outOfReach]}>
-        <DrawerContentScrollView accessibilityRole="menu" style={styles.scroll} contentContainerStyle={styles.content}>
+        <DrawerContentScrollView style={styles.scroll} contentContainerStyle={styles.content}>
           <UserMenu />
           <AddressMenuItem />
           <MenuItems />

@@ -24,7 +24,13 @@ export function MenuItemGroup({ name, count, rows }: MenuGroup) {
         <MenuCount count={count} />
         <Image source={IconChevronRight} tintColor={colors.grayMute} style={[styles.chevron, expanded ? styles.up : styles.down]} />
       </Pressable>
-      {expanded && rows.map((row) => <MenuItem key={row.text} {...row} />)}
+      {expanded && (
+        <View accessibilityRole="menu">
+          {rows.map((row) => (
+            <MenuItem key={row.text} {...row} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }

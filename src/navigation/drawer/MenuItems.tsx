@@ -11,7 +11,7 @@ export const MenuItems = observer(function MenuItems() {
     return menuCatalogue(rootStore).map((group) => <MenuItemGroup key={group.name} {...group} />);
 
   return (
-    <View style={styles.alone}>
+    <View accessibilityRole="menu" style={styles.alone}>
       <MenuItem {...auditorRow} />
     </View>
   );
