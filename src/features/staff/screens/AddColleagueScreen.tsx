@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppButton } from '@/Components/buttons/AppButton';
 import { AppTextInput } from '@/Components/inputs/AppTextInput';
-import { CountryPhoneInput } from '@/Components/inputs/CountryPhoneInput';
 import { FromItem } from '@/Components/inputs/FromItem';
+import { PhoneModelInput } from '@/Components/inputs/PhoneModelInput';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { AppText } from '@/Components/text/AppText';
 import { tryable } from '@/helpers/tryable';
@@ -40,15 +40,7 @@ export const AddColleagueScreen = observer(function AddColleagueScreen() {
         <AppTextInput value={store.firstName} onChangeText={store.setFirstName} />
       </FromItem>
       <SnilsFormItem showSnils={store.isRussianPhone} snils={store.snils} setSnils={(text) => store.setSnils(text)} disable={isLocked} />
-      <CountryPhoneInput
-        phone={phoneModal.phone}
-        country={phoneModal.selectedCountry.country}
-        phonePrefix={phoneModal.phonePrefix}
-        setPhone={phoneModal.setPhone}
-        setSelectedCountry={phoneModal.setSelectedCountry}
-        disable={isLocked}
-        style={styles.phone}
-      />
+      <PhoneModelInput model={phoneModal} disable={isLocked} style={styles.phone} />
       <CodeSheet />
     </BaseScreen>
   );

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { AppButton } from '@/Components/buttons/AppButton';
+import { PhoneModelInput } from '@/Components/inputs/PhoneModelInput';
 import { AppModal } from '@/Components/sheets/AppModal';
 import { Description } from '@/Components/text/Description';
 import { globalsStyles } from '@/Components/theme';
 import type { ProfileViewModel } from '../../stores/ProfileViewModel';
-import { PhoneModelInput } from '../PhoneModelInput';
 
 type Props = { uiStore: ProfileViewModel; isVisible: boolean; onSwipeComplete: () => void };
 

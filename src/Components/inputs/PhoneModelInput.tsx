@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { CountryPhoneInput } from '@/Components/inputs/CountryPhoneInput';
 import type { AppCountryPhoneViewModel } from '@/helpers/AppCountryPhoneViewModel';
+import { CountryPhoneInput, type CountryPhoneInputProps } from './CountryPhoneInput';
 
-export const PhoneModelInput = observer(function PhoneModelInput({ model }: { model: AppCountryPhoneViewModel }) {
+type Props = Pick<CountryPhoneInputProps, 'disable' | 'style'> & { model: AppCountryPhoneViewModel };
+
+export const PhoneModelInput = observer(function PhoneModelInput({ model, disable, style }: Props) {
   return (
     <CountryPhoneInput
       phone={model.phone}
@@ -11,7 +13,8 @@ export const PhoneModelInput = observer(function PhoneModelInput({ model }: { mo
       phonePrefix={model.phonePrefix}
       setPhone={model.setPhone}
       setSelectedCountry={model.setSelectedCountry}
-      style={styles.input}
+      disable={disable}
+      style={[styles.input, style]}
     />
   );
 });
