@@ -20,7 +20,9 @@ import { PAGE_SIZE } from './pageSize';
 
 /** The owner's balance in the country of the current point, its transactions, and the goods behind one of them. */
 export class BalanceUiStore extends Loadable {
-  sum = 0;
+  ownerSum = 0;
+  /** The total of the filtered transactions. Absent until a filtered page has come. */
+  filteredSum?: number;
   currency?: string;
   transactionsMap: ReadonlyMap<number, TransactionRecord> = new Map();
   goods?: readonly TransactionGoodsRecord[];
@@ -94,6 +96,10 @@ export class BalanceUiStore extends Loadable {
     return this.rootStore.appStore.currentPickPoint;
   }
 
+  get sum() {
+    return this.filteredSum ?? this.ownerSum;
+  }
+
   get transactions() {
     return [...this.transactionsMap.values()];
   }
@@ -112,9 +118,9 @@ export class BalanceUiStore extends Loadable {
     return countFilters(this.filters);
   }
 
+  /** Names the amount that is shown, also when a load has failed. */
   get getPickPointText() {
-    const isNarrowed = this.askedFilters.dateFrom || this.filters.selectedPickpointsFilter.value;
-    return isNarrowed ? 'Баланс за выбранный период' : 'Текущий баланс всех ПВЗ';
+    return this.filteredSum === undefined ? 'Текущий баланс всех ПВЗ' : 'Баланс за выбранный период';
   }
 
   get emptyText() {
@@ -155,7 +161,7 @@ export class BalanceUiStore extends Loadable {
         (owner) => {
           this.isOwnerLoaded = true;
           if (!owner) return;
-          if (!countFilters(this.askedFilters)) this.sum = owner.summ ?? 0;
+          this.ownerSum = owner.summ ?? 0;
           this.currency = owner.currency;
           const points = (owner.pickpoints ?? []).map(({ name, pickpointId }) => ({ label: name, value: pickpointId }));
           this.pickpointsFilter = [defaultFilter.selectedPickpointsFilter, ...points];
@@ -172,6 +178,7 @@ export class BalanceUiStore extends Loadable {
     const { selectedPickpointsFilter, selectedSort, selectedTransactionFilter, dateFrom, dateTo } = this;
     const period = this.isApplyFilterButtonActive ? { dateFrom, dateTo } : {};
     this.askedFilters = { selectedPickpointsFilter, selectedSort, selectedTransactionFilter, ...period };
+    if (!countFilters(this.askedFilters)) this.filteredSum = undefined;
     this.clearTransactionMap();
     this.#hasList = true;
     await this.#reloads.load(
@@ -189,8 +196,8 @@ export class BalanceUiStore extends Loadable {
     if (rows.length > 0) {
       this.transactionsMap = new Map([...this.transactionsMap, ...rows.map((row) => [row.operationId, row] as const)]);
       this.filters = asked;
-      if (countFilters(asked)) this.sum = totalSumm;
-    } else if (asked.dateFrom && this.transactionsMap.size === 0) this.sum = 0;
+      if (countFilters(asked)) this.filteredSum = totalSumm;
+    } else if (asked.dateFrom && this.transactionsMap.size === 0) this.filteredSum = 0;
     this.allGoodsLoaded = rows.length < PAGE_SIZE;
     return !this.allGoodsLoaded;
   }
@@ -299,7 +306,8 @@ export class BalanceUiStore extends Loadable {
   }
 
   forgetOwner() {
-    this.sum = 0;
+    this.ownerSum = 0;
+    this.filteredSum = undefined;
     this.currency = undefined;
     this.isOwnerLoaded = false;
     this.pickpointsFilter = [defaultFilter.selectedPickpointsFilter];

@@ -3,6 +3,7 @@ import type { RootStore } from '@/stores/RootStore';
 import { appAtPoint, flashes, phones, until, withOperator } from '@/testing/app';
 import { TRANSACTIONS_TYPE_ENUM } from '../rules/defects';
 import { DisputeGoodsStore } from './DisputeGoodsStore';
+import { loadReplacedGoods } from './replacementReport';
 
 const operator = withOperator();
 const [KAZAN, ALMATY] = [2, 4];
@@ -84,6 +85,59 @@ test('the balance keeps to the filter that was applied, and its sum follows it',
   await store.resetFilters();
   expect([store.sum, store.getFilterCount, store.getPickPointText]).toEqual([whole, 0, 'Текущий баланс всех ПВЗ']);
   expect(lastQuery('owner/transactions')?.operation_type).toBe('2');
+});
+
+test('a failed load leaves no amount under the wrong caption', async () => {
+  const store = root.balanceUiStore;
+  const head = () => [store.getPickPointText, store.sum];
+  await store.reload();
+  const whole = head();
+  store.setDateFrom(dayjs().subtract(3, 'day').format('DD.MM.YY'));
+  store.setDateTo(dayjs().format('DD.MM.YY'));
+  operator.next('owner/transactions', { status: 500 });
+  await store.applyFilters();
+  expect(head()).toEqual(whole);
+
+  await store.applyFilters();
+  expect(store.getPickPointText).toBe('Баланс за выбранный период');
+  expect(store.sum).not.toBe(whole[1]);
+  operator.next('balance/owner?', { status: 500 });
+  await store.resetFilters();
+  expect(flashes.map(({ message }) => message)).toContain('Ошибка загрузки владельца');
+  expect(head()).toEqual(whole);
+});
+
+test('periods, points and fines are sent as the services name them', async () => {
+  const { balanceUiStore: balance, withdrawalUiStore: withdrawals, finesScreenUiStore: fines } = root;
+  balance.setDateFrom('01.01.24');
+  balance.setDateTo('08.01.24');
+  withdrawals.setDateFrom('12.23');
+  withdrawals.setDateTo('02.24');
+  await balance.applyFilters();
+  await Promise.all([
+    withdrawals.applyFilters(),
+    fines.loadFineItems(),
+    root.tariffHistoryUiStore.loadTariffHistory(),
+    loadReplacedGoods(100002),
+  ]);
+  fines.setSelectedFine(fines.fines[0]);
+  await fines.checkFineExistingTickets();
+
+  const days = (from: string, to: string) => ({
+    'filter.date_from': from,
+    'filter.date_to': to,
+    'filter.offset': '0',
+    'filter.limit': '20',
+  });
+  const queries = {
+    'owner/transactions': { ...days('2024-01-01', '2024-01-08'), sort_date: 'DESC', country: 'RU' },
+    'payment_request/list': days('2023-12-01', '2024-02-29'),
+    'tariff/history': { pickpoint_id: '100001', limit: '20', offset: '0' },
+    'pickpoint/fines': { pickpoint_id: '100001', user_id: String(root.appStore.user.info.user_id) },
+    'replace-report/goods/list': { pickpoint_id: '100002' },
+  };
+  expect(Object.fromEntries(Object.keys(queries).map((path) => [path, lastQuery(path)]))).toEqual(queries);
+  expect(operator.requests('ticket-ids-by-fines')[0]?.body).toEqual({ fine_id: [fines.fines[0]?.id] });
 });
 
 test('an overtaken tap on a transaction brings no goods and leads nowhere', async () => {
