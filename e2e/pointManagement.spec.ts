@@ -97,4 +97,6 @@ test('camera data are saved, and an edit that is given up leaves no trace', asyn
   await shown('Логин').fill('other');
   await button(page, 'Назад').click();
   await expect(shown('Логин')).toHaveValue('gromov');
+  await button(page, 'Вернуться').click();
+  await expect(text(page, 'Выбор ПВЗ')).toBeVisible();
 });

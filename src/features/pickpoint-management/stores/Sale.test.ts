@@ -40,6 +40,9 @@ test('the lot goes out once with the amounts as typed, and is there at the next 
   expect([sent(), sale.canCreate]).toEqual([[{ ext_pickpoint_id: 100002, media, start_price: 200000, rent: 100000 }], false]);
 
   const next = await openSale();
+  expect(operator.requests('/lot?').at(-1)?.url.split('?')[1]).toBe(
+    'filter.my_pickpoint=true&filter.ext_pickpoint_id=100002&page=1&page_size=100',
+  );
   expect([next.status, next.lot?.startPrice, next.lotMediaUrls]).toEqual(['LOT_STATUS_FOR_SALE', 200000, ['https://files/a.jpg']]);
 });
 

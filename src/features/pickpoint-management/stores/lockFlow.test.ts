@@ -39,6 +39,23 @@ test.each([
     { pickpoint_id: 100001, employee_id: lock.userId, lock_name: '', token_type: 1, lock_no_set: false, ttl: 6 },
   ]);
   await until(() => bodies('elock/event').length === 1);
+  expect(bodies('elock/event')).toEqual([{ msg: expect.stringMatching(/^\d$/), pickpoint_id: 100001, who_opens: 4 }]);
+});
+
+test("on Android the opening is reported once the lock's network is left", async () => {
+  const { visit } = await visitAt(ACTIVE);
+  const send = jest.spyOn(lockRequests, 'sendELockEvent');
+  const leave = jest.spyOn(wifi, 'leaveCurrent');
+  await visit.press();
+  expect([leave.mock.calls.length, send.mock.calls.length]).toEqual([1, 0]);
+  await until(() => bodies('elock/event').length === 1);
+});
+
+test('photos that were saved with an empty answer do not stop an activation', async () => {
+  const { visit } = await visitAt(NEW);
+  operator.next('/2/update', { body: '' });
+  await visit.press();
+  expect(said().at(-1)).toBe('Замок успешно активирован!');
 });
 
 test('the plain link is tried after the newer one', async () => {
