@@ -4,6 +4,7 @@ import { balance } from './balance';
 import { buyerRatings } from './buyerRatings';
 import { cameras } from './cameras';
 import { catalogue } from './catalogue';
+import { chatBot } from './chatBot';
 import { couriers } from './couriers';
 import { deductions } from './deductions';
 import { employeeStatistics } from './employeeStatistics';
@@ -11,10 +12,12 @@ import { geocoder } from './geocoder';
 import { goods } from './goods';
 import { goodsCare } from './goodsCare';
 import { hangingGoods } from './hangingGoods';
+import { help } from './help';
 import { inventories } from './inventories';
 import { issue } from './issue';
 import { lock } from './lock';
 import { lots } from './lots';
+import { news } from './news';
 import { notices } from './notices';
 import { offer } from './offer';
 import { orders } from './orders';
@@ -35,6 +38,7 @@ import { sessions } from './sessions';
 import { signIn } from './signIn';
 import { staff } from './staff';
 import { statistics } from './statistics';
+import { stories } from './stories';
 import { tickets } from './tickets';
 import { uploads } from './uploads';
 import { vacancies } from './vacancies';
@@ -47,6 +51,7 @@ export const routes = [
   ...buyerRatings,
   ...cameras,
   ...catalogue,
+  ...chatBot,
   ...couriers,
   ...deductions,
   ...geocoder,
@@ -55,8 +60,10 @@ export const routes = [
   ...goodsCare,
   ...hangingGoods,
   ...inventories,
+  ...help,
   ...lock,
   ...lots,
+  ...news,
   ...notices,
   ...issue,
   ...offer,
@@ -78,6 +85,7 @@ export const routes = [
   ...signIn,
   ...staff,
   ...statistics,
+  ...stories,
   ...tickets,
   ...uploads,
   ...vacancies,

@@ -69,6 +69,8 @@ function routeParams(): Partial<Record<ScreenKey, object>> {
     editOrder: { orderId: 1 },
     viewOrder: { orderId: 1 },
     GuaranteeFeeAgreementStep: { pickpointOrderId: 1 },
+    renderHTMLScreen: { html: '<p>Оферта</p>' },
+    question: { html: '<p>Ответ</p>', title: 'Вопрос' },
     webView: { url: `${operator.url}/samples/page.html` },
     videoPreviewScreen: { videoSource: `${operator.url}/samples/video.mp4` },
   };

@@ -4,6 +4,7 @@ import { when } from 'mobx';
 import type { ComponentType } from 'react';
 import { LogBox } from 'react-native';
 import { restoreBaseUrl } from '@/api/nodes';
+import { loadAnswerStyles } from '@/features/content/shared/answerPage';
 import { loadInterior } from '@/navigation/loadInterior';
 import { navigate } from '@/navigation/ref';
 import { errorReporter, startErrorReporter } from '@/platform/errorReporter';
@@ -34,6 +35,7 @@ export function setUp(): ComponentType {
   setInstance(new RootStore());
 
   push.presentInForeground();
+  void loadAnswerStyles();
   const gallery = isGalleryRequested();
   void loadInterior(gallery ? undefined : Promise.race([splashHidden, when(needsInterior)]));
   // Lets a developer or a journey reach what no button leads to.

@@ -72,6 +72,9 @@ export const storeLinks = () => ({
   RUSTORE: outsideUrl(process.env.EXPO_PUBLIC_STORE_RUSTORE, 'rustore'),
 });
 
+/** As the titles of documents name the operator. */
+export const operatorLegalName = process.env.EXPO_PUBLIC_OPERATOR_LEGAL_NAME || 'Orvellamark';
+
 /** The picture that the video screen shows until playback starts. */
 export const videoPosterUrl = () => process.env.EXPO_PUBLIC_VIDEO_POSTER_URL || `${standIn()}/samples/photo.png`;
 

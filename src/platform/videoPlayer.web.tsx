@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { VideoPlayerProps } from './videoPlayer.types';
 
-export function VideoPlayer({ source, poster, playing, muted, onPlayingChange, onMutedChange }: VideoPlayerProps) {
+export function VideoPlayer(props: VideoPlayerProps) {
+  const { source, poster, bare, playing, muted, onPlayingChange, onMutedChange, onProgress, onEnd, onFailure } = props;
   const video = useRef<HTMLVideoElement>(null);
 
-  const reportFailedStart = useEffectEvent(() => onPlayingChange(false));
+  const reportFailedStart = useEffectEvent(() => onPlayingChange?.(false));
   useEffect(() => {
     if (playing) video.current?.play().catch(reportFailedStart);
     else video.current?.pause();
@@ -16,12 +17,15 @@ export function VideoPlayer({ source, poster, playing, muted, onPlayingChange, o
       src={source}
       poster={poster}
       muted={muted}
-      controls
+      controls={!bare}
       playsInline
-      onPlay={() => onPlayingChange(true)}
-      onPause={() => onPlayingChange(false)}
-      onVolumeChange={({ currentTarget }) => onMutedChange(currentTarget.muted)}
-      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' }}
+      onPlay={() => onPlayingChange?.(true)}
+      onPause={() => onPlayingChange?.(false)}
+      onVolumeChange={({ currentTarget }) => onMutedChange?.(currentTarget.muted)}
+      onTimeUpdate={({ currentTarget: { currentTime, duration } }) => duration > 0 && onProgress?.(currentTime / duration)}
+      onEnded={onEnd}
+      onError={onFailure}
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: bare ? 'cover' : 'contain' }}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   Image,
   type NativeScrollEvent,
@@ -13,7 +13,12 @@ import {
 import { colors } from '@/helpers/colors';
 import { IconArrowInCircleLeft, IconArrowInCircleRight } from '../icons';
 
+export interface PagerHandle {
+  scrollToPage(index: number): void;
+}
+
 export interface PagerProps {
+  ref?: Ref<PagerHandle>;
   count: number;
   /** Asked only for the page in view and its neighbours, so a page keeps no state of its own. */
   renderPage: (index: number) => ReactNode;
@@ -27,7 +32,7 @@ export interface PagerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Pager({ count, renderPage, initialIndex = 0, onPageChange, loop, arrows, dots, style }: PagerProps) {
+export function Pager({ ref, count, renderPage, initialIndex = 0, onPageChange, loop, arrows, dots, style }: PagerProps) {
   const strip = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [chosen, setChosen] = useState(initialIndex);
@@ -39,7 +44,10 @@ export function Pager({ count, renderPage, initialIndex = 0, onPageChange, loop,
   const pageAt = (place: number) => (place - copies + count) % count;
   const isNear = (index: number) => Math.abs(index - page) <= 1 || (copies > 0 && Math.abs(index - page) === count - 1);
 
-  const jumpTo = (index: number) => strip.current?.scrollTo({ x: (index + copies) * width, animated: false });
+  const scrollTo = (index: number, animated: boolean) => strip.current?.scrollTo({ x: (index + copies) * width, animated });
+  const jumpTo = (index: number) => scrollTo(index, false);
+  useImperativeHandle(ref, () => ({ scrollToPage: (index) => scrollTo(index, true) }));
+
   const choose = (index: number) => {
     if (index === page) return;
     setChosen(index);

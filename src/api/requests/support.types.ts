@@ -116,6 +116,15 @@ export interface NewsRecord {
   readByUser?: boolean;
 }
 
+export interface StoryRecord {
+  id: number;
+  preview: string;
+  blocks: { content: string; content_hls?: string | null }[];
+  link?: string | null;
+  current_grade?: number | null;
+  is_read?: boolean;
+}
+
 export interface FaqRecord {
   id: number;
   question: string;

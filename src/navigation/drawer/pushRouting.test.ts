@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { News } from '@/features/content/stores/News';
 import { PickPointTab } from '@/features/pickpoints/stores/listItems';
 import type { Ticket } from '@/features/tickets/stores/Ticket';
 import { phones, signedInApp, until, withOperator } from '@/testing/app';
@@ -12,7 +13,8 @@ async function follow() {
   const ticket = (id: number, ticketStateId: number) =>
     ({ id, ticketStateId, isRead: true, pickPointInfo: { pickPointId: 100001 } }) as Ticket;
   root.ticketStore.putEntity([ticket(1, 1), ticket(3, 3)]);
-  root.newsStore.putEntity({ id: 5, title: 'Новый тариф', dateFormatted: '01.02.2026' });
+  root.newsStore.putEntity(News.create({ id: 5, title: 'Новый тариф', content: '', date: '01.02.2026' }));
+  jest.spyOn(root.newsStore, 'loadNewsById').mockResolvedValue();
   const navigate = jest.fn();
   followPushes(root, { navigate });
   const tap = (type: PushType, id?: number) =>

@@ -1,0 +1,17 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { IconRecievedGood } from '@/Components/icons';
+import { LongList } from '@/Components/lists/LongList';
+import { getDate } from '@/helpers/dates';
+import { useStore } from '@/stores/context';
+import { DocumentRow } from './DocumentRow';
+
+const renderItem = ({ item }: { item: string }) => (
+  <DocumentRow icon={IconRecievedGood} mainText={`Дата принятия оферты: ${getDate(item, false)}`} />
+);
+
+export const OfferAcceptanceTab = observer(function OfferAcceptanceTab() {
+  const store = useStore().documentsUiStore;
+  useEffect(() => void store.getOfferHistory(), [store]);
+  return <LongList data={store.signOfferData} renderItem={renderItem} />;
+});

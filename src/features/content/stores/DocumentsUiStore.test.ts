@@ -1,0 +1,58 @@
+import { Country } from '@/helpers/countries';
+import { flashes, phones, signedInApp, until, withOperator } from '@/testing/app';
+import { publishOffer } from '../../../../operator/data/offer';
+import { DocumentsTabs } from './DocumentsUiStore';
+import { documentList } from './documentList';
+
+const operator = withOperator();
+
+test.each([
+  [Country.ru, 5, 'rules'],
+  [Country.am, 5, 'rules'],
+  [undefined, 5, 'rules'],
+  [Country.kz, 6, '/main/docs/kz/motivation.html'],
+  [Country.tj, 6, '/main/docs/kz/motivation.html'],
+])('%s has %i documents, the third at %s', (country, count, third) => {
+  const list = documentList(country, { userOffer: 'offer', tariffs: 'tariffs', application: 'rules' });
+  expect([list.length, list[2]?.url.replace(operator.url, '')]).toEqual([count, third]);
+});
+
+test('a version shows its own documents, also when those of the one before come later', async () => {
+  const store = (await signedInApp(operator, phones.owner)).documentsUiStore;
+  await store.openArchive();
+  operator.next('history-text', { delayMs: 200 });
+  const slow = store.openVersion(0);
+  await until(() => operator.requests('history-text').length > 0);
+  await Promise.all([slow, store.openVersion(2)]);
+  const html = expect.stringContaining('№ 24');
+  expect(store.versionDocs).toEqual([
+    { name: 'Тарифы', html },
+    { name: 'Оферта', html },
+  ]);
+  expect(store.loadingDocsList).toBe(false);
+});
+
+test('the open version is restored without a load, until a tab is chosen or another takes its place', async () => {
+  const { documentsUiStore: store, offerStore } = await signedInApp(operator, phones.owner);
+  expect(await store.openArchive()).toBeUndefined();
+  await store.openVersion(0);
+  expect([await store.openArchive(), operator.requests('history-text').length]).toEqual([0, 1]);
+  store.setSelectedTab(DocumentsTabs.offerHistory);
+  expect(await store.openArchive()).toBeUndefined();
+
+  await store.openVersion(0);
+  await offerStore.signOfferVersion(publishOffer(operator.state));
+  expect([await store.openArchive(), store.offerVersionData.length]).toEqual([undefined, 4]);
+});
+
+test('a failed load is shown and keeps the archive', async () => {
+  const store = (await signedInApp(operator, phones.owner)).documentsUiStore;
+  await store.openArchive();
+  operator.next('signed-history', { drop: true });
+  await store.openArchive();
+  expect(flashes.at(-1)?.message).toBe('Ошибка получения списка версий оферты');
+  operator.next('history-text', { drop: true });
+  await store.openVersion(0);
+  expect(flashes.at(-1)?.message).toBe('Ошибка получения списка документов оферты');
+  expect([store.offerVersionData.length, store.versionDocs, store.loading, store.loadingDocsList]).toEqual([3, [], false, false]);
+});
