@@ -54,8 +54,14 @@ test('a later news shows as a badge until the list is opened, where news are rea
   await button(page, 'Назад').click();
 
   await button(page, 'Поиск').click();
-  await page.getByPlaceholder('Поиск по новостям').pressSequentially('такого нет', { delay: 30 });
+  const search = page.getByPlaceholder('Поиск по новостям');
+  await search.pressSequentially('такого нет', { delay: 30 });
   await expect(text(page, 'Список пуст.')).toBeVisible();
+  await search.fill('премия');
+  await expect(button(page, /Премия за высокий рейтинг/)).toBeVisible();
+  // The first page is as short as the last search's result: the rest must follow by itself.
+  await search.fill('');
+  await expect(tab(page, 'Прочитанные')).toContainText('42');
   await page.reload();
   await expect(newsButton).toHaveText('');
 });

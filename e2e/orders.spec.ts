@@ -104,6 +104,9 @@ test('a waiting order is paid, and an approved one is activated by its code', as
   await button(page, 'Сгенерировать QR-код').click();
   await expect(text(page, 'Поздравляем!')).toBeVisible({ timeout: 20_000 });
   expect(progressOf(approved).codes).toHaveLength(2);
+
+  await page.getByRole('link', { name: 'частые вопросы' }).click();
+  await expect(button(page, 'Начало работы')).toBeVisible();
 });
 
 test('a branded point is activated with its own files', async ({ page, operator }) => {
