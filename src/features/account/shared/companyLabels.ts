@@ -11,10 +11,10 @@ export const countryInnValue: Partial<Record<string, string>> = {
   [Country.by]: 'УНП',
 };
 
-export function companyTitle({ orgName, orgType, country, name = '' }: CompanyRecord): string {
+export function companyTitle({ orgName, orgType, country, name }: CompanyRecord): string {
   if (orgName) return orgName;
-  if (orgType === 'ORG_IP') return `ИП ${name}`;
-  return `${country === Country.kz ? 'ТОО' : 'ООО'} ${name}`;
+  const form = orgType === 'ORG_IP' ? 'ИП' : country === Country.kz ? 'ТОО' : 'ООО';
+  return `${form} ${name ?? ''}`;
 }
 
 export const companyTaxId = ({ country, inn }: CompanyRecord) => (inn ? `${countryInnValue[country ?? ''] ?? ''} ${inn}`.trim() : '');

@@ -56,6 +56,11 @@ test('the main phone is changed and the account deleted only on an answer', asyn
   expect(await tryAll()).toEqual([false, false, false, undefined]);
   expect(await tryAll()).toEqual([true, true, true, true]);
   expect(operator.requests('/change-phone')[1]?.body).toEqual({ country: 'RU', phone: phones.owner });
+  expect(operator.requests('/create-and-change-owner')[1]?.body).toEqual({
+    new_owner_phone_number: 79995550003,
+    old_owner_phone_number: phones.owner,
+    old_owner_id: store.user.user_id,
+  });
 });
 
 test("a new owner's phone travels with its own country", async () => {
