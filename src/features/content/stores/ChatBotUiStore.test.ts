@@ -49,6 +49,14 @@ test('a step carries its value once, and a refusal leads back to the beginning',
   expect(store.history).toBeUndefined();
 });
 
+test('a step that got no answer keeps its value, and its action can be chosen again', async () => {
+  const store = (await appAtPoint(operator)).chatBotUiStore;
+  store.setAction(action({}), '123');
+  operator.next('next-action', { drop: true });
+  await store.loadBotAction();
+  expect([store.lastSelectedActionId, store.selectedValue]).toEqual([0, '123']);
+});
+
 test('a file that could not be sent is kept, and the action waits for it', async () => {
   const store = (await appAtPoint(operator)).chatBotUiStore;
   const uri = deviceFile('file:///damage.png', 'dent');

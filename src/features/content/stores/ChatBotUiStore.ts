@@ -62,7 +62,7 @@ export class ChatBotUiStore extends Loadable {
     };
     try {
       await this.#steps.load(ask, (answer) => {
-        if (answer) this.history = ChatBotActions.create(answer);
+        this.history = ChatBotActions.create(answer);
         this.selectedValue = '';
       });
     } catch {

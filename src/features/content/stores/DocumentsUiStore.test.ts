@@ -45,6 +45,25 @@ test('the open version is restored without a load, until a tab is chosen or anot
   expect([await store.openArchive(), store.offerVersionData.length]).toEqual([undefined, 4]);
 });
 
+test('the dates of acceptance are loaded also while the archive is on its way', async () => {
+  const store = (await signedInApp(operator, phones.owner)).documentsUiStore;
+  await Promise.all([store.openArchive(), store.getOfferHistory()]);
+  expect(store.signOfferData).toHaveLength(3);
+});
+
+test('the archive is asked for by the user, and a version by the ids of its three documents', async () => {
+  const store = (await signedInApp(operator, phones.owner)).documentsUiStore;
+  operator.next('signed-history', {
+    body: { data: { user_offer_signed_history: [{ user_offer_id: 11, tariffs_id: 12, application_id: 13 }] } },
+  });
+  await store.openArchive();
+  await store.openVersion(0);
+  expect(['signed-history', 'history-text'].map((call) => operator.requests(call)[0]?.query)).toEqual([
+    { user_id: String(store.rootStore.appStore.user.info.user_id), offset: '0', limit: '300' },
+    { user_offer_id: '11', tariffs_id: '12', application_id: '13' },
+  ]);
+});
+
 test('a failed load is shown and keeps the archive', async () => {
   const store = (await signedInApp(operator, phones.owner)).documentsUiStore;
   await store.openArchive();
