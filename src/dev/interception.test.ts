@@ -3,7 +3,7 @@ import { requests } from '@/api/requests';
 import { setAccessToken, setRefreshToken } from '@/api/tokens';
 import { hostUrl } from '@/platform/settings';
 import { startApp, until, withOperator } from '@/testing/app';
-import { mockValidate } from './mock/data/account';
+import { mockLogin, mockValidate } from './mock/data/account';
 import { startMockServer } from './mockServer';
 import { Recorder } from './requests/recorder';
 
@@ -63,6 +63,15 @@ test('a missing query key is a failure for the client and a 404 for a fetch', as
   expect((await fetch(url)).status).toBe(404);
   await allEnded();
   expect(recorder.requests.map(({ answer }) => answer?.status)).toEqual([404, 404]);
+});
+
+test("a login's one-time token reaches the caller and not the list", async () => {
+  await startMockServer();
+  recorder.start();
+  await startApp();
+  expect(await requests.loginByPhone({ phone: 79995550410, resend: false, deviceUuid: 'one' })).toEqual(mockLogin);
+  await allEnded();
+  expect(recorded('/login')?.answer?.body).toBe('{"data":"***"}');
 });
 
 test('a release has no mock, whatever its flag says', async () => {

@@ -1,5 +1,7 @@
 import { indentJson } from './indentJson';
-import { KEPT_LENGTH, maskBody, maskHeaders } from './masks';
+import { KEPT_LENGTH, maskAddress, maskBody, maskHeaders } from './masks';
+
+const ADDRESS = 'http://one/api/v2/user';
 
 test('the headers that carry a token are hidden, however they are written', () =>
   expect(maskHeaders({ 'X-Token': 'a', 'x-elock-token': 'b', Authorization: 'c', 'X-App-Type': 'mobile' })).toEqual([
@@ -15,14 +17,19 @@ test.each([
   ['{"token":{"value":"a"}}', '{"token":"***"}'],
   [JSON.stringify({ access: '{"password":"a"}' }), JSON.stringify({ access: '{"password":"***"}' })],
   ['{"id":1,"token":"broken', '{"id":1,***'],
+  ['{"ssid":"a","psk":48151623}', '{"ssid":"a","psk":"***"}'],
+  ['{"buyer_code":12345,"data":[{"code_hash":"a"}]}', '{"buyer_code":"***","data":[{"code_hash":"***"}]}'],
   ['<html>', '<html>'],
   [undefined, ''],
   [new Uint8Array(3), '[не текст]'],
-])('the body %s is kept as %s', (body, kept) => expect(maskBody(body)).toBe(kept));
+])('the body %s is kept as %s', (body, kept) => expect(maskBody(body, ADDRESS)).toBe(kept));
+
+test("a buyer's code is hidden in an address", () =>
+  expect(maskAddress(`${ADDRESS}?buyer_code=12345&shk_code=7`)).toBe(`${ADDRESS}?buyer_code=***&shk_code=7`));
 
 test('a long body keeps its beginning, and no piece of a secret wherever the cut falls', () => {
   for (let before = KEPT_LENGTH - 40; before < KEPT_LENGTH; before++) {
-    const kept = maskBody(JSON.stringify({ a: 'x'.repeat(before), token: 'SECRET', chunk: 'y'.repeat(50_000) }));
+    const kept = maskBody(JSON.stringify({ a: 'x'.repeat(before), token: 'SECRET', chunk: 'y'.repeat(50_000) }), ADDRESS);
     expect([kept.length, kept.at(-1), kept.includes('S')]).toEqual([KEPT_LENGTH + 1, '…', false]);
   }
 });
