@@ -154,8 +154,9 @@ export class AcceptScreenUiStore extends Loadable {
     });
   }
 
-  createDivergenceAct() {
-    return loadable(this, async () => (await requests.createBoxDivergenceAct(this.divergenceTTNs ?? [])).data);
+  async createDivergenceAct(): Promise<boolean> {
+    const answer = await loadable(this, () => requests.createBoxDivergenceAct(this.divergenceTTNs ?? []));
+    return Boolean(answer?.data);
   }
 
   changeScannedGoodCell(cell: number) {

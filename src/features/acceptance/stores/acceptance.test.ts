@@ -145,6 +145,13 @@ describe('boxes', () => {
     expect(store.isAllAccepted).toBe(true);
   });
 
+  test('an act is sent only when the answer says so, and a second press sends none', async () => {
+    await store.getExpectTransportBoxes();
+    operator.next('/act-divergence', { body: {} });
+    expect(await store.createDivergenceAct()).toBe(false);
+    expect(await Promise.all([store.createDivergenceAct(), store.createDivergenceAct()])).toEqual([true, false]);
+  });
+
   test('no answer is neither "all accepted" nor a sent act, and never leaves the boxes of another point', async () => {
     await store.getExpectTransportBoxes();
     operator.next('/transportbox/', { drop: true, times: 99 });
