@@ -69,3 +69,11 @@ test('a file that could not be sent is kept, and the action waits for it', async
   await store.handleAction(action({ isNeedVideo: true }));
   expect([store.lastSelectedActionId, store.filePaths, String(await download(store.selectedValue))]).toEqual([3, [], 'dent']);
 });
+
+test('a step that got no answer does not stay chosen, or its button would do nothing the second time', async () => {
+  const store = (await appAtPoint(operator)).chatBotUiStore;
+  store.setAction(action({}), '123');
+  operator.next('next-action', { drop: true });
+  await store.loadBotAction();
+  expect([store.lastSelectedActionId, store.loading]).toEqual([0, false]);
+});
