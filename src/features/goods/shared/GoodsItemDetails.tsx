@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { requests } from '@/api/requests';
 import type { GoodsDetails } from '@/api/requests/direct';
 import { AppButton } from '@/Components/buttons/AppButton';
 import { Spinner } from '@/Components/screen/Spinner';
@@ -8,6 +7,7 @@ import { AppModal } from '@/Components/sheets/AppModal';
 import { globalsStyles } from '@/Components/theme';
 import { openLink } from '@/helpers/openLink';
 import { productPageUrl } from '@/helpers/outsideLinks';
+import { loadGoodsDetails } from '../stores/goodsDetails';
 import { Fact } from './Fact';
 import { GoodsSlider } from './GoodsSlider';
 
@@ -57,9 +57,8 @@ function ProductFacts({ shkCode, modelCode, vendorCode, brand, barcode, name, go
 
   useEffect(() => {
     if (!modelCode) return;
-    void requests
-      .getGoodsDetails(modelCode, vendorCode ?? 0)
-      .then(setDetails, () => {})
+    void loadGoodsDetails(modelCode, vendorCode ?? 0)
+      .then(setDetails)
       .finally(() => setLoading(false));
   }, [modelCode, vendorCode]);
 

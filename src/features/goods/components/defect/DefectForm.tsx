@@ -1,12 +1,12 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { requests } from '@/api/requests';
 import { AppTextInput } from '@/Components/inputs/AppTextInput';
 import { FromItem } from '@/Components/inputs/FromItem';
 import { SingleDropDown } from '@/Components/inputs/SingleDropDown';
 import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
+import { loadDefectTypes } from '../../stores/defectClaim';
 import { FileInput } from './FileInput';
 
 export const PHOTO_SLOTS = [
@@ -33,11 +33,7 @@ export function DefectForm(props: DefectFormProps) {
   const [types, setTypes] = useState<{ label: string; value: number }[]>([]);
 
   useEffect(() => {
-    requests.getDefectTypesList().then(
-      (list) => setTypes(list.map(({ id, name }) => ({ label: name, value: id }))),
-      // The form is then sent without a type.
-      () => {},
-    );
+    void loadDefectTypes().then((list) => setTypes(list.map(({ id, name }) => ({ label: name, value: id }))));
   }, []);
 
   const isComplete = filePaths.every(Boolean) && defectTypeId !== undefined && comment !== '';

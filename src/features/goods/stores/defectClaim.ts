@@ -1,0 +1,24 @@
+import { NoAnswerError } from '@/api/http';
+import { requests } from '@/api/requests';
+import type { DefectType } from '@/stores/enums';
+import type { Goods } from '@/stores/goods/Goods';
+
+interface DefectClaim {
+  comment: string;
+  /** Addresses on the server. */
+  photos: string[];
+  type: DefectType;
+  defectTypeId?: number;
+}
+
+/** Empty when the list can't be had: the claim is then sent without a type. */
+export const loadDefectTypes = () => requests.getDefectTypesList().catch(() => []);
+
+/** True when the server has taken the claim and the goods are marked. Fails without an answer. */
+export async function claimDefect(goods: Goods, claim: DefectClaim): Promise<boolean> {
+  const answer = await requests.sendDefect({ scannedCode: goods.scannedCode, ...claim });
+  if (!answer) throw new NoAnswerError();
+  if (!answer.success) return false;
+  goods.markAsDefect();
+  return true;
+}
