@@ -1,13 +1,13 @@
 import { button, expect, signIn, test, text } from './test';
 
-const INTERIOR = /\/interior-\w+\.js$/;
+const MAIN_SCREENS = /\/mainScreens-\w+\.js$/;
 
 test('signing in needs none of the screens behind it, and goes on once they have come', async ({ page }) => {
   let letThrough = () => {};
   const held = new Promise<void>((resolve) => {
     letThrough = resolve;
   });
-  await page.route(INTERIOR, (route) => held.then(() => route.continue()));
+  await page.route(MAIN_SCREENS, (route) => held.then(() => route.continue()));
   await signIn(page);
   await expect(page.getByLabel('Код подтверждения')).toHaveCount(0);
   await expect(text(page, 'Выбор ПВЗ')).toHaveCount(0);
@@ -25,7 +25,7 @@ test('the offer of an update, which needs a sheet, comes with the landing', asyn
 test('screens that fail to come are asked for again, and the session stays', async ({ page }) => {
   await signIn(page);
   await expect(text(page, 'Выбор ПВЗ')).toBeVisible();
-  await page.route(INTERIOR, (route) => route.abort(), { times: 1 });
+  await page.route(MAIN_SCREENS, (route) => route.abort(), { times: 1 });
   await page.reload();
   await expect(text(page, 'Не удалось загрузить приложение')).toBeVisible();
   await button(page, 'Повторить').click();

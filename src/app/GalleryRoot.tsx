@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { loadedInterior } from '@/navigation/loadInterior';
+import { loadedMainScreens } from '@/navigation/loadMainScreens';
 import { appManifest } from '@/platform/manifest';
 import { platformName } from '@/platform/os';
 
@@ -8,6 +8,6 @@ export const isGalleryRequested = () =>
   platformName === 'web' && !appManifest.isRelease && new URLSearchParams(location.search).has('gallery');
 
 export const GalleryRoot = observer(function GalleryRoot() {
-  const Gallery = loadedInterior()?.getGallery?.();
+  const Gallery = loadedMainScreens()?.getGallery?.();
   return Gallery ? <Gallery /> : null;
 });

@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 import { LogBox } from 'react-native';
 import { restoreBaseUrl } from '@/api/nodes';
 import { loadAnswerStyles } from '@/features/content/shared/answerPage';
-import { loadInterior } from '@/navigation/loadInterior';
+import { loadMainScreens } from '@/navigation/loadMainScreens';
 import { navigate } from '@/navigation/ref';
 import { errorReporter, startErrorReporter } from '@/platform/errorReporter';
 import { appManifest } from '@/platform/manifest';
@@ -18,7 +18,7 @@ import { instance, setInstance } from '@/stores/holder';
 import { RootStore } from '@/stores/RootStore';
 import { AppRoot } from './AppRoot';
 import { GalleryRoot, isGalleryRequested } from './GalleryRoot';
-import { needsInterior } from './needsInterior';
+import { needsMainScreens } from './needsMainScreens';
 import { installStringFunctions } from './strings';
 
 /**
@@ -37,7 +37,7 @@ export function setUp(): ComponentType {
   push.presentInForeground();
   void loadAnswerStyles();
   const gallery = isGalleryRequested();
-  void loadInterior(gallery ? undefined : Promise.race([splashHidden, when(needsInterior)]));
+  void loadMainScreens(gallery ? undefined : Promise.race([splashHidden, when(needsMainScreens)]));
   // Lets a developer or a journey reach what no button leads to.
   if (!appManifest.isRelease) Object.assign(globalThis, { navigate, instance, db });
 

@@ -13,7 +13,7 @@ import { appManifest } from '@/platform/manifest';
 import { useStore } from '@/stores/context';
 import { ErrorBoundary } from './ErrorBoundary';
 import { chooseGroup, routesOf } from './groups';
-import { loadedInterior } from './loadInterior';
+import { loadedMainScreens } from './loadMainScreens';
 import { navigationRef, openAwaitedRoute } from './ref';
 import type { FeatureRoute, Group, ParamList } from './route';
 import { rules } from './rules';
@@ -33,7 +33,7 @@ function closeOpenModal() {
 
 const Routes = observer(function Routes() {
   const { appStore } = useStore();
-  const routes = loadedInterior()?.allRoutes ?? sessionRoutes;
+  const routes = loadedMainScreens()?.allRoutes ?? sessionRoutes;
   const group = chooseGroup(appStore);
   // A new key closes the group's open routes, so that choosing a role leads away from the registration screens.
   const groupKey = group === 'signedIn' ? appStore.skipRegistration?.toString() : undefined;
@@ -67,7 +67,7 @@ export const StackNavigator = observer(function StackNavigator() {
       }}
     >
       <ErrorBoundary>
-        <CustomModalWrapper sheets={loadedInterior()?.sheets}>
+        <CustomModalWrapper sheets={loadedMainScreens()?.sheets}>
           <Routes />
         </CustomModalWrapper>
         {!appManifest.isRelease && <RequestsListButton />}

@@ -33,7 +33,7 @@ function today() {
 }
 
 /** For a load that nobody waits for: the response policy has told the user of its failure. */
-export const inBackground = (load: Promise<unknown>) => void load.catch(() => {});
+export const withoutWaiting = (load: Promise<unknown>) => void load.catch(() => {});
 
 /** The tabs of the goods screen and their lists. The goods and the boxes live in their own stores. */
 export class GoodsScreenUiStore {
@@ -175,7 +175,7 @@ export class GoodsScreenUiStore {
   setGoodsTab(tab: GoodsTab) {
     this.goodsTab = tab;
     this.loadBoxesIfNoneListed();
-    inBackground(this.loadCurrentGoods());
+    withoutWaiting(this.loadCurrentGoods());
     const subTab = this.issuedGoodsTab;
     this.offerSearch(tab !== GoodsTab.surplus || subTab === IssuedGoodsTab.fromClient || subTab === IssuedGoodsTab.deliveryErrors);
   }
@@ -316,7 +316,7 @@ export class GoodsScreenUiStore {
   }
 
   private loadBoxesIfNoneListed() {
-    if (!this.currentTransferboxes.length) inBackground(this.loadCurrentTransferboxes());
+    if (!this.currentTransferboxes.length) withoutWaiting(this.loadCurrentTransferboxes());
   }
 
   private offerSearch(offered: boolean) {

@@ -11,7 +11,7 @@ import type { BuyerQr } from '../shared/buyerCode';
 import { courierGoodsStore } from '../shared/courierGoodsStore';
 import { issueSignboards } from './charges';
 import type { GiveGoodsUiStore } from './GiveGoodsUiStore';
-import { watchIssue } from './watchIssue';
+import { rememberOpenIssue } from './rememberOpenIssue';
 
 export enum UseGiveGoodsReturnType {
   DEFAULT = 0,
@@ -31,7 +31,7 @@ export function findBuyerGroup({ goodsStore, appStore }: RootStore, buyerId: str
 /** Tells why a code did not pass. False also, in silence, while the store is busy and when the issue was left meanwhile. */
 export async function confirmCode(store: GiveGoodsUiStore, code1: string | undefined, code2: string | undefined) {
   if (store.isBusy) return false;
-  const isStillOpen = watchIssue(store);
+  const isStillOpen = rememberOpenIssue(store);
   const isRight = await store.checkBuyerCode(code1, code2);
   if (!isStillOpen()) return false;
   if (isRight === undefined) showError('Ошибка', 'Не удалось проверить код клиента');
@@ -87,7 +87,7 @@ function courierIdOf(text: string): Courier['courier_id'] | undefined {
 export async function startCourierIssue(store: GiveGoodsUiStore, text: string) {
   const courier_id = courierIdOf(text);
   if (!courier_id) return;
-  const isStillOpen = watchIssue(store);
+  const isStillOpen = rememberOpenIssue(store);
   courierGoodsStore.couerierGoodsStoreReset();
   try {
     await requests.confirmCourierAtPickPoint({ courier_id });

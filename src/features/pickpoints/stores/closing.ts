@@ -6,7 +6,7 @@ import { ValidateFormService } from '@/helpers/validation';
 import { ClosePickPointStatus } from '@/stores/enums';
 import { parseClosingDate } from './closingDate';
 import type { PickPointsUiStore } from './PickPointsUiStore';
-import { whileBusy } from './whileBusy';
+import { runEvenIfBusy } from './runEvenIfBusy';
 
 /** `value` is a reason type of the directory. */
 export type CloseReasonOption = { label: string; value: string };
@@ -28,7 +28,7 @@ export async function closePickPoint(store: PickPointsUiStore): Promise<boolean 
   if (!point || !validateClosePickPointForm.validate(store) || !reason || !date) return false;
   const day = parseClosingDate(date);
 
-  return whileBusy(store, async () => {
+  return runEvenIfBusy(store, async () => {
     const answer = await requests.tryClosePickPoint({
       closeDate: `${day.format(DISPLAY_DASH_DATE_FORMAT)}T00:00:00.000Z`,
       restrictionReason: reason.value,
@@ -52,7 +52,7 @@ export async function cancelClosePickPoint(store: PickPointsUiStore): Promise<bo
   const point = store.requireSelectedAsCurrent();
   if (!point) return false;
 
-  return whileBusy(store, async () => {
+  return runEvenIfBusy(store, async () => {
     const answer = await requests.tryCancelClosePickPoint();
     if (answer.success !== true) return false;
 

@@ -2,19 +2,19 @@ import { observable, runInAction } from 'mobx';
 import { getToken } from '@/api/tokens';
 import { MODALS_CONTENT } from '@/helpers/modalQueue';
 import { showAlert } from '@/platform/alert';
-import type { Interior } from './loadInterior';
+import type { MainScreens } from './loadMainScreens';
 
-const loaded = observable.box<Interior | undefined>(undefined, { deep: false });
+const loaded = observable.box<MainScreens | undefined>(undefined, { deep: false });
 
-export const loadedInterior = () => loaded.get();
+export const loadedMainScreens = () => loaded.get();
 
 /** Fetches at once for a user who is signed in; for anybody else when it is `due`. */
-export async function loadInterior(due?: Promise<void>) {
+export async function loadMainScreens(due?: Promise<void>) {
   if (!(await getToken())) await due;
   try {
-    const interior = await import('./interior');
-    Object.assign(MODALS_CONTENT, interior.allModals);
-    runInAction(() => loaded.set(interior));
+    const mainScreens = await import('./mainScreens');
+    Object.assign(MODALS_CONTENT, mainScreens.allModals);
+    runInAction(() => loaded.set(mainScreens));
   } catch (error) {
     console.warn('The screens did not load', error);
     // A reload, not a second fetch: a new release may have replaced the file. The session survives it.
