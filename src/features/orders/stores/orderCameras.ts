@@ -1,20 +1,22 @@
 import { showInfo } from '@/helpers/messages';
+import { Latest } from '@/stores/Latest';
 import type { RootStore } from '@/stores/RootStore';
 
-let visits = 0;
+const visits = new Latest();
 
 /** Fills the video surveillance form with what the order has. The result empties it, unless a later screen has filled it. */
 export function openOrderCameras({ vsUiStore }: RootStore, pickpointOrderId: number): () => void {
-  const visit = ++visits;
+  visits.drop();
+  const isLastVisit = visits.watch();
   vsUiStore.clear();
   vsUiStore.setPickpointId({ pickpointOrderId }).then(
-    () => visit === visits && vsUiStore.videoSecurity && vsUiStore.editVideo(vsUiStore.videoSecurity),
+    () => isLastVisit() && vsUiStore.videoSecurity && vsUiStore.editVideo(vsUiStore.videoSecurity),
     // The response policy has said why, and the fields can be filled by hand.
     () => {},
   );
   return () => {
-    if (visit !== visits) return;
-    visits++;
+    if (!isLastVisit()) return;
+    visits.drop();
     vsUiStore.clear();
   };
 }
