@@ -40,7 +40,7 @@ export function DatePicker({ value, placeholder, onChangeDate, ...limits }: Date
         onPress={() => setDraft(shown ?? new Date())}
         style={[fieldStyles.box, styles.field]}
       >
-        <AppText selectable={false} numberOfLines={1} style={[fieldStyles.text, styles.text, !shown && styles.placeholder]}>
+        <AppText selectable={false} numberOfLines={shown ? 1 : 2} style={[fieldStyles.text, styles.text, !shown && styles.placeholder]}>
           {shown ? getDate(shown, false) : placeholder}
         </AppText>
         <Image source={IconCalendar} style={styles.icon} />
