@@ -51,6 +51,9 @@ export interface RequestMeta<T> {
 
 /** The request failed and the response policy has dealt with it. Its text can reach the user through a caller's message. */
 export class NoAnswerError extends Error {
+  /** Read by `reportFailure`: a lost connection is no crash. */
+  readonly isDealtWith = true;
+
   constructor() {
     super('Нет ответа от сервера');
   }
