@@ -5,7 +5,8 @@ import { addGoods } from '../operator/data/goods';
 import { compare, report } from './measure';
 
 declare function navigate(route: string): void;
-declare function instance(): { acceptScreenUiStore: { setBarcode(code: string): void } };
+declare function instance(): { acceptScreenUiStore: { barcode?: string } };
+declare const reaction: typeof import('mobx').reaction;
 declare const watch: { from: number; until(isShown: () => boolean): Promise<number> };
 
 const SCANNER_LOCK_MS = 3000;
@@ -25,13 +26,10 @@ const installWatch = (page: Page) =>
     Object.assign(window, { watch: { from: 0, until } });
 
     const store = instance().acceptScreenUiStore;
-    const setBarcode = store.setBarcode.bind(store);
-    Object.defineProperty(store, 'setBarcode', {
-      value(code: string) {
-        if (code) watch.from = performance.now();
-        setBarcode(code);
-      },
-    });
+    reaction(
+      () => store.barcode,
+      (code) => code && (watch.from = performance.now()),
+    );
   });
 
 test('acceptance', async ({ page, operator }) => {

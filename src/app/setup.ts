@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { reaction } from 'mobx';
 import 'dayjs/locale/ru';
 import { when } from 'mobx';
 import type { ComponentType } from 'react';
@@ -39,7 +40,7 @@ export function setUp(): ComponentType {
   const gallery = isGalleryRequested();
   void loadMainScreens(gallery ? undefined : Promise.race([splashHidden, when(needsMainScreens)]));
   // Lets a developer or a journey reach what no button leads to.
-  if (!appManifest.isRelease) Object.assign(globalThis, { navigate, instance, db });
+  if (!appManifest.isRelease) Object.assign(globalThis, { navigate, instance, db, reaction });
 
   LogBox.ignoreAllLogs();
   holdSplash();
