@@ -1,6 +1,7 @@
 import { observableRef } from 'mobx';
 import { track } from '@/stores/track';
 import { type CountryEntry, defaultCountry } from './countries';
+import { onlyDigits } from './format';
 import { phonesValidLength } from './phones';
 
 /** One phone field of a form. The actions are bound, because forms hand them to the input as they are. */
@@ -26,7 +27,7 @@ export class AppCountryPhoneViewModel {
   }
 
   setPhone = (text: string): void => {
-    this.phone = text.replace(/\D/g, '');
+    this.phone = onlyDigits(text);
   };
 
   setSelectedCountry = (entry: CountryEntry): void => {

@@ -1,3 +1,9 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { twoDigits } from './format';
+
+dayjs.extend(customParseFormat);
+
 export const DISPLAY_DASH_DATE_FORMAT = 'YYYY-MM-DD';
 export const DISPLAY_DOT_DATE_FORMAT = 'DD.MM.YYYY';
 export const DISPLAY_DOT_DATE_FORMAT_SHORT_YEAR = 'DD.MM.YY';
@@ -6,7 +12,8 @@ export const DISPLAY_DATE_WITH_TIME_FORMAT = 'DD.MM.YYYY HH:mm';
 export const DISPLAY_DOT_DATE_WITH_SHORT_YEAR_AND_TIME_FORMAT = 'DD.MM.YY HH:mm';
 export const DATE_FORMAT = 'DD.MM.YYYY [в] HH:mm';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+/** Valid only for a real date of exactly this pattern. */
+export const parseDate = (text: string, pattern: string) => dayjs(text, pattern, true);
 
 /** In local time. */
 export function getDate(value: string | number | Date, withTime = true): string {

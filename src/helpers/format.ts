@@ -1,3 +1,7 @@
+export const onlyDigits = (text: string) => text.replace(/\D/g, '');
+
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
+
 /** Singular for exactly 1 only: 21 takes the plural too. */
 export function pluralText(count: number, stem: string, singularEnding: string, pluralEnding: string): string {
   return stem + (count === 1 ? singularEnding : pluralEnding);

@@ -1,4 +1,5 @@
 import { openUrl } from '@/platform/links';
+import { onlyDigits } from './format';
 import { showError } from './messages';
 
 const REFUSED_SCHEME = /^(javascript|data|file|intent):/i;
@@ -11,7 +12,7 @@ export function linkTarget(href: string | null | undefined): string | undefined 
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is looked for
   const bare = address.replace(/[\s\u0000-\u001f\u007f-\u009f]/g, '');
   if (!bare || REFUSED_SCHEME.test(bare)) return undefined;
-  if (PHONE.test(address)) return `tel:${address.startsWith('+') ? '+' : ''}${address.replace(/\D/g, '')}`;
+  if (PHONE.test(address)) return `tel:${address.startsWith('+') ? '+' : ''}${onlyDigits(address)}`;
   return /^www\./i.test(address) ? `https://${address}` : address;
 }
 

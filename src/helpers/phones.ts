@@ -1,4 +1,5 @@
 import { Country, countries, findCountry } from './countries';
+import { onlyDigits } from './format';
 
 type Digits = string | number | null | undefined;
 
@@ -49,7 +50,7 @@ const TRUNK_PREFIXES: Partial<Record<Country, string>> = { RU: '8', KZ: '8', BY:
 
 /** A pasted number without its dial code. Nothing for a number of another country: cut to size, it would be a stranger's. */
 export function nationalNumber(pasted: string, country: Country): string | undefined {
-  const digits = pasted.replace(/\D/g, '');
+  const digits = onlyDigits(pasted);
   const dialCode = findCountry(country)?.value ?? '';
   if (/^\D*\+/.test(pasted)) return digits.startsWith(dialCode) ? digits.slice(dialCode.length) : undefined;
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Country, type CountryEntry, countries } from '@/helpers/countries';
+import { onlyDigits } from '@/helpers/format';
 import { masks, nationalNumber } from '@/helpers/phones';
 import { AppTextInput } from './AppTextInput';
 import { applyMask } from './applyMask';
@@ -42,7 +43,7 @@ export function CountryPhoneInput(props: CountryPhoneInputProps) {
   const shown = applyMask(mask, phone);
   const change = (text: string) => {
     const added = addedText(shown, text);
-    const isWholeNumber = added.replace(/\D/g, '').length >= SHORTEST_NUMBER;
+    const isWholeNumber = onlyDigits(added).length >= SHORTEST_NUMBER;
     // A dial code put in front of the same number looks like a few added characters.
     const number = added.length === 1 ? text : nationalNumber(isWholeNumber ? added : text, country);
     if (number !== undefined) setPhone(applyMask(mask, number));

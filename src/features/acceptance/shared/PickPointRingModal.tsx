@@ -7,6 +7,7 @@ import { AppModal } from '@/Components/sheets/AppModal';
 import { Description } from '@/Components/text/Description';
 import { Header } from '@/Components/text/Header';
 import { globalsStyles } from '@/Components/theme';
+import { onlyDigits } from '@/helpers/format';
 import { useStore } from '@/stores/context';
 import type { Buyer } from '@/stores/goods/Buyer';
 import type { Goods } from '@/stores/goods/Goods';
@@ -61,7 +62,7 @@ const CellSheet = observer(function CellSheet({ buyer, goods }: { buyer: Buyer; 
       <Header>{buyer.name}</Header>
       <Description>Количество товаров: {goods.length}</Description>
       <FromItem label="Ячейка" style={globalsStyles.fillWidth}>
-        <AppTextInput value={text} keyboardType="phone-pad" selectTextOnFocus onChangeText={(typed) => setText(typed.replace(/\D/g, ''))} />
+        <AppTextInput value={text} keyboardType="phone-pad" selectTextOnFocus onChangeText={(typed) => setText(onlyDigits(typed))} />
       </FromItem>
     </AppModal>
   );

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { twoDigits } from '@/helpers/format';
 import { localText } from './dates';
 
 /** `dateString` is "YYYY-MM-DD", so days compare as texts. */
@@ -17,7 +18,7 @@ export const calendarMonths = (today = dayjs()) =>
     return {
       title: `${MONTH_NAMES[first.month()]} ${first.year()}`,
       blanks: (first.day() + 6) % 7,
-      days: Array.from({ length: first.daysInMonth() }, (_, day) => `${month}-${String(day + 1).padStart(2, '0')}`),
+      days: Array.from({ length: first.daysInMonth() }, (_, day) => `${month}-${twoDigits(day + 1)}`),
     };
   });
 

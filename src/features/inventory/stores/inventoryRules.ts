@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { twoDigits } from '@/helpers/format';
 
 /** The server's statuses of an inventory's goods, by the section that shows them. */
 export const InventoryGoodStatus = { checked: [1, 2, 3], lost: [27, 28, 29, 708, 0] };
@@ -6,7 +7,6 @@ export const InventoryGoodStatus = { checked: [1, 2, 3], lost: [27, 28, 29, 708,
 export const NOT_SCANNED = 0;
 
 const TIME_WITHOUT_ZONE = /[T ]\d\d:[\d:.]+$/;
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** In local time. Empty for a date that is missing or unreadable. */
 export function dateText(date: string | null | undefined, pattern: string) {

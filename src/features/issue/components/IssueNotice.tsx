@@ -21,7 +21,7 @@ const TEXTS: Record<IssueKind, [before: string, stressed: string, after: string]
 };
 
 /** One paragraph, whose parts may differ in look. */
-export function Notice({ children }: { children: ReactNode }) {
+export function CounterNote({ children }: { children: ReactNode }) {
   return (
     <MsgAlert noMargin style={styles.block}>
       <AppText style={styles.text}>{children}</AppText>
@@ -32,11 +32,11 @@ export function Notice({ children }: { children: ReactNode }) {
 export function IssueNotice({ kind }: { kind: IssueKind }) {
   const [before, stressed, after] = TEXTS[kind];
   return (
-    <Notice>
+    <CounterNote>
       {before}
       <AppText bold>{stressed}</AppText>
       {after}
-    </Notice>
+    </CounterNote>
   );
 }
 

@@ -6,7 +6,7 @@ import { Description } from '@/Components/text/Description';
 import { useStore } from '@/stores/context';
 import { issueSummary } from '../stores/issueSummary';
 import { IssueGoodsList } from './IssueGoodsList';
-import { Notice } from './IssueNotice';
+import { CounterNote } from './IssueNotice';
 
 export interface PaymentSheetProps {
   isVisible: boolean;
@@ -28,11 +28,11 @@ export const PaymentRequestForm = observer(function PaymentRequestForm({ handleG
       onPressBtn={handleGiveGoodsPressBtn}
       showSpinner={store.loading}
     >
-      <Notice>
+      <CounterNote>
         {'Нажмите кнопку '}
         <AppText success>{`«${PAY_AND_ISSUE}»`}</AppText>
         {' ещё раз.'}
-      </Notice>
+      </CounterNote>
       <Description noMargin>Заказы, ожидающие оплаты:</Description>
       <IssueGoodsList goods={issueSummary(store.goods).unpaid} />
     </AppModal>
@@ -54,10 +54,10 @@ export const NewServicePayModal = observer(function NewServicePayModal({ handleG
       titleBtn={PAY_AND_ISSUE}
       onPressBtn={pay}
     >
-      <Notice>
+      <CounterNote>
         Выдача не завершена, остались неоплаченные товары. Попросите клиента оплатить товары или переведите товары в статус отмены. И
         проведите выдачу ещё раз.
-      </Notice>
+      </CounterNote>
       <IssueGoodsList withToggle goods={goods} />
     </AppModal>
   );

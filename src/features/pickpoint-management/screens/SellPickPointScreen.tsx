@@ -10,13 +10,13 @@ import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { Description } from '@/Components/text/Description';
 import { Header } from '@/Components/text/Header';
 import { MsgAlert } from '@/Components/text/MsgAlert';
+import { Notice } from '@/Components/text/Notice';
 import { formatNumber } from '@/helpers/format';
 import { useStore } from '@/stores/context';
 import { CurrencyFromCountry, FileEntityType, LotStatus } from '@/stores/enums';
 import { Parameter } from '../components/sale/Parameter';
 import { SellPickPointDescription } from '../components/sale/SellPickPointDescription';
 import { SellPickPointModalWithConditions } from '../components/sale/SellPickPointModalWithConditions';
-import { Notice } from '../shared/Notice';
 import { useUploadFiles } from '../shared/useUploadFiles';
 import { Sale } from '../stores/Sale';
 

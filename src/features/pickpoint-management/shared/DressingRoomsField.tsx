@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { AppTextInput } from '@/Components/inputs/AppTextInput';
 import { FromItem } from '@/Components/inputs/FromItem';
+import { onlyDigits } from '@/helpers/format';
 import { type OnValid, useValidityReport } from './useValidityReport';
 
 export interface DressingRoomsFieldProps {
@@ -25,7 +26,7 @@ export function DressingRoomsField({ value = '', setValue, onValid, isEdit, isTy
 
   return (
     <FromItem label="Количество примерочных" valid={rules} style={style}>
-      <AppTextInput keyboardType="numeric" placeholder="2" value={value} onChangeText={(text) => setValue(text.replace(/\D/g, ''))} />
+      <AppTextInput keyboardType="numeric" placeholder="2" value={value} onChangeText={(text) => setValue(onlyDigits(text))} />
     </FromItem>
   );
 }

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/helpers/format';
 import type { ErrorDescriptor } from '@/helpers/validation';
 import type { TimeTable, WeekDay } from '@/stores/pickPoints/timeTable';
 
@@ -12,8 +13,7 @@ export const WEEKEND_MIN_WORK_HOURS = 10;
 export const MIN_OPEN_HOURS = 6;
 export const MAX_OPEN_HOURS = 23;
 
-const hoursBetween = (first: number, last: number) =>
-  Array.from({ length: last - first + 1 }, (_, step) => String(first + step).padStart(2, '0'));
+const hoursBetween = (first: number, last: number) => Array.from({ length: last - first + 1 }, (_, step) => twoDigits(first + step));
 
 export const workTimeOpenValues = hoursBetween(MIN_OPEN_HOURS, 10).map((hour) => ({ label: `с ${hour}:00`, value: `${hour}:00` }));
 export const workTimeCloseValues = hoursBetween(18, MAX_OPEN_HOURS).map((hour) => ({ label: `до ${hour}:00`, value: `${hour}:00` }));

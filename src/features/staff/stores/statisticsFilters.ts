@@ -1,8 +1,5 @@
 import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { DISPLAY_DASH_DATE_FORMAT, DISPLAY_DOT_DATE_FORMAT_SHORT_YEAR } from '@/helpers/dates';
-
-dayjs.extend(customParseFormat);
+import { DISPLAY_DASH_DATE_FORMAT, DISPLAY_DOT_DATE_FORMAT_SHORT_YEAR, parseDate } from '@/helpers/dates';
 
 export type FilterEntry = { label: string; value: number };
 
@@ -40,6 +37,6 @@ export const typedDay = (daysAgo = 0) => dayjs().subtract(daysAgo, 'day').format
 
 /** Nothing for a date that is incomplete or impossible. */
 export function wireDay(typed: string) {
-  const day = dayjs(typed, DISPLAY_DOT_DATE_FORMAT_SHORT_YEAR, true);
+  const day = parseDate(typed, DISPLAY_DOT_DATE_FORMAT_SHORT_YEAR);
   return day.isValid() ? day.format(DISPLAY_DASH_DATE_FORMAT) : undefined;
 }

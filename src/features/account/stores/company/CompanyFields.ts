@@ -1,5 +1,6 @@
 import { observableRef } from 'mobx';
 import { Country, defaultCountry } from '@/helpers/countries';
+import { onlyDigits } from '@/helpers/format';
 import { CompanyType, TaxCheckStatusType } from '@/stores/enums';
 import { Loadable } from '@/stores/Loadable';
 import { setter } from '@/stores/setter';
@@ -10,7 +11,6 @@ import {
   companyRestrictions,
   componyNameWithComponyType,
   normalizePayAccount,
-  onlyDigits,
   russianRestrictions,
   TaxType,
   taxCheckStatusName,

@@ -1,4 +1,5 @@
 import { Country } from '@/helpers/countries';
+import { onlyDigits } from '@/helpers/format';
 import { CompanyType, TaxCheckStatusType } from '@/stores/enums';
 
 export const TaxType = { withoutVat: 'TAX_USN', withVat: 'TAX_OSN' } as const;
@@ -46,8 +47,6 @@ export const BANK_NAME_MAX_LENGTH = 25;
 export const BANK_CODE_MAX_LENGTH = 11;
 export const PASSPORT_LENGTH = 10;
 export const DEPARTMENT_CODE_LENGTH = 6;
-
-export const onlyDigits = (text: string) => text.replace(/\D/g, '');
 
 /** An account of Kazakhstan or Belarus begins with the country's code. Its first letter alone is left, so that it can be deleted. */
 export function normalizePayAccount(text: string, country: Country): string {

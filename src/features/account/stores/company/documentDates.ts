@@ -1,11 +1,8 @@
 import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { DISPLAY_DASH_DATE_FORMAT, DISPLAY_DOT_DATE_FORMAT } from '@/helpers/dates';
+import { DISPLAY_DASH_DATE_FORMAT, DISPLAY_DOT_DATE_FORMAT, parseDate } from '@/helpers/dates';
 import { showAlert } from '@/platform/alert';
 
-dayjs.extend(customParseFormat);
-
-const readDay = (text: string) => dayjs(text, DISPLAY_DOT_DATE_FORMAT, true);
+const readDay = (text: string) => parseDate(text, DISPLAY_DOT_DATE_FORMAT);
 
 /** Midnight UTC of a "DD.MM.YYYY". Nothing for a text that is incomplete or names no day. */
 export function toIsoDay(text: string): string | undefined {

@@ -15,7 +15,7 @@ import { watchActivationCode } from '../../stores/watchActivationCode';
 import { Paragraph, WARNING_COLOR } from '../texts';
 import { GiftEquipment } from './GiftEquipment';
 import { OrderStatusHeader } from './OrderStatusHeader';
-import { Actions, Notice, type OrderProps, TariffInfo, ViewButton } from './parts';
+import { Actions, type OrderProps, StatusNote, TariffInfo, ViewButton } from './parts';
 
 export const AcceptedSteps = () => (
   <>
@@ -49,9 +49,9 @@ export const OrderStatusAccepted = observer(function OrderStatusAccepted({ order
       <GiftEquipment isSent={store.isFurnitureAutoOrder} />
       {order.isBranded ? <BrandedRoad /> : <CarrierRoad />}
       {!!order.carrierContacts && (
-        <Notice title="Контакты перевозчика:">
+        <StatusNote title="Контакты перевозчика:">
           <Paragraph noMargin>{Link.getTextWithPhones(order.carrierContacts)}</Paragraph>
-        </Notice>
+        </StatusNote>
       )}
       <TariffInfo order={order} />
       <Actions>

@@ -26,7 +26,7 @@ export const TariffInfo = observer(function TariffInfo({ order }: OrderProps) {
   );
 });
 
-export function Notice({ title, highlight, children }: { title: string; highlight?: boolean; children: ReactNode }) {
+export function StatusNote({ title, highlight, children }: { title: string; highlight?: boolean; children: ReactNode }) {
   return (
     <MsgAlert highlight={highlight} style={styles.block}>
       <Paragraph noMargin dark>
@@ -38,9 +38,9 @@ export function Notice({ title, highlight, children }: { title: string; highligh
 }
 
 export const ModeratorComment = ({ order }: OrderProps) => (
-  <Notice title="Комментарий модератора:">
+  <StatusNote title="Комментарий модератора:">
     <Paragraph noMargin>{order.lastComment?.comment ?? '-'}</Paragraph>
-  </Notice>
+  </StatusNote>
 );
 
 export function Actions({ children }: { children: ReactNode }) {

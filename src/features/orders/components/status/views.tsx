@@ -9,7 +9,7 @@ import { useStore } from '@/stores/context';
 import { PaymentWait } from '../../stores/PaymentWait';
 import { Bullet, Paragraph, Subheading, UnorderedList } from '../texts';
 import { OrderStatusHeader } from './OrderStatusHeader';
-import { Actions, DeleteButton, EditButton, ModeratorComment, Notice, type OrderProps, TariffInfo, ViewButton } from './parts';
+import { Actions, DeleteButton, EditButton, ModeratorComment, type OrderProps, StatusNote, TariffInfo, ViewButton } from './parts';
 
 export const OrderStatusDraft = observer(function OrderStatusDraft({ order }: OrderProps) {
   const { addModalToQueue } = useCustomModalStore();
@@ -17,14 +17,14 @@ export const OrderStatusDraft = observer(function OrderStatusDraft({ order }: Or
     <>
       <Subheading>Заявка успешно создана</Subheading>
       <Paragraph>Заявка на добавление нового ПВЗ успешно создана и готова к отправке на рассмотрение модератору Orvellamark.</Paragraph>
-      <Notice highlight title="Перед отправкой заявки ещё раз убедитесь, что все требования выполнены, а именно:">
+      <StatusNote highlight title="Перед отправкой заявки ещё раз убедитесь, что все требования выполнены, а именно:">
         <UnorderedList>
           <Bullet>отдельный вход на первой линии, согласно Требованиям закона РФ;</Bullet>
           <Bullet>будет отдельная зона для клиентов;</Bullet>
           <Bullet>будет отдельная зона для склада;</Bullet>
           <Bullet>будет организован круглосуточный доступ в помещение, для ночных/дневных своевременных доставок;</Bullet>
         </UnorderedList>
-      </Notice>
+      </StatusNote>
       <TariffInfo order={order} />
       <Subheading>Что дальше?</Subheading>
       <Paragraph>

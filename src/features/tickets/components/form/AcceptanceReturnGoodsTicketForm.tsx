@@ -10,9 +10,10 @@ import { AppModal } from '@/Components/sheets/AppModal';
 import { AppText } from '@/Components/text/AppText';
 import { Header } from '@/Components/text/Header';
 import { Hint } from '@/Components/text/Hint';
+import { Notice } from '@/Components/text/Notice';
 import { showModal } from '@/helpers/messages';
 import { type AcceptanceReturnGoodsTicketFormStore, MAX_ROWS } from '../../stores/forms/AcceptanceReturnGoodsTicketFormStore';
-import { Notice, TextRow } from './parts';
+import { TextRow } from './parts';
 import { QUESTIONS } from './questions';
 
 const BARCODE_STEPS = `а) отложите такой товар в сторону, пока не примите все товары из этой коробки

@@ -10,9 +10,10 @@ import { AppModal } from '@/Components/sheets/AppModal';
 import { AppText } from '@/Components/text/AppText';
 import { Description } from '@/Components/text/Description';
 import { Header } from '@/Components/text/Header';
+import { Notice } from '@/Components/text/Notice';
 import { Screens } from '@/navigation/screens';
 import type { ChangingOwnerTicketFormStore } from '../../stores/forms/ChangingOwnerTicketFormStore';
-import { Notice, rowErrors } from './parts';
+import { rowErrors } from './parts';
 
 const REGISTERED =
   '- Новый собственник должен быть зарегистрирован в RA Rover, его личный кабинет должен быть активен (приходит уведомление об активации личного кабинета);';

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/Components/text/AppText';
 import { MsgAlert } from '@/Components/text/MsgAlert';
+import { Notice } from '@/Components/text/Notice';
 import { colors } from '@/helpers/colors';
 import { formatNumber } from '@/helpers/format';
 import type { DefectGoodsTicketFormStore } from '../../stores/forms/DefectGoodsTicketFormStore';
@@ -10,7 +11,7 @@ import { ONLY_VIDEO } from '../../stores/forms/fields';
 import type { HangingGoodsTicketFormStore } from '../../stores/forms/HangingGoodsTicketFormStore';
 import type { ReplaceGoodsTicketFormStore } from '../../stores/forms/ReplaceGoodsTicketFormStore';
 import { EXAMPLE_LINK, linkErrorsOf, type VideoSlotsFormStore } from '../../stores/forms/VideoSlotsFormStore';
-import { Notice, TextRow, TicketFilesForm } from './parts';
+import { TextRow, TicketFilesForm } from './parts';
 
 const SplittedInputs = observer(function SplittedInputs({ form }: { form: VideoSlotsFormStore }) {
   return form.slots.map(({ label, link = '', video }, position) => (

@@ -1,21 +1,11 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { FilesInput, type FilesInputProps } from '@/Components/files/FilesInput';
 import { AppTextInput, type AppTextInputProps } from '@/Components/inputs/AppTextInput';
 import { FromItem } from '@/Components/inputs/FromItem';
 import { SingleDropDown } from '@/Components/inputs/SingleDropDown';
 import { Hint } from '@/Components/text/Hint';
-import { MsgAlert } from '@/Components/text/MsgAlert';
 import { type AttachedFile, BYTES_IN_MEGABYTE } from '@/helpers/fileKinds';
 import type { Option } from '../../stores/forms/fields';
-
-export function Notice({ children }: { children: ReactNode }) {
-  return (
-    <MsgAlert type="blue" highlight style={styles.notice}>
-      {children}
-    </MsgAlert>
-  );
-}
 
 export const rowErrors = (errors: readonly string[] = []) => errors.map((error) => ({ error, invalid: true }));
 
@@ -82,4 +72,4 @@ export function TicketFilesForm({ label, files, onChange, ...settings }: FilesPr
   );
 }
 
-const styles = StyleSheet.create({ notice: { marginTop: 16 }, tall: { minHeight: 110 } });
+const styles = StyleSheet.create({ tall: { minHeight: 110 } });
