@@ -7,7 +7,7 @@ export const points = [
     const all = pointsOf(state, user).map(({ record }) => {
       const permissions = user.record.roles.filter((role) => role.pickpoint_id === record.id).map((role) => role.permission);
       const actual_urls = typeof record.actual_urls === 'string' ? record.actual_urls.replaceAll(OWN_ADDRESS, origin) : record.actual_urls;
-      return { url: `${origin}/shard/s${record.shard}`, role: permissions[0], permissions, ...record, actual_urls };
+      return { url: `${origin}/shard/s${record.shard}`, permissions, ...record, actual_urls };
     });
     return { total: all.length, data: all.slice(0, Number(query.get('page_size') ?? 20)) };
   }),

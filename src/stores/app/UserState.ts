@@ -50,8 +50,9 @@ export class UserState extends ShellState {
     return isWillBeBlocked(this.currentPickPoint.blockedStatus);
   }
 
+  /** By the user's role records: the server's list of points need not name a role. */
   get isSelectedPickPointOwner() {
-    return OWNER_ROLES.some((role) => role === this.currentPickPoint.role);
+    return this.isManagerOnCurrentPickpoint();
   }
 
   get isEntityOwnerAtLeastOnePickpoint() {

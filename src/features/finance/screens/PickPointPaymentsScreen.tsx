@@ -50,7 +50,7 @@ export const PickPointPaymentsScreen = observer(function PickPointPaymentsScreen
           subTitles={store.goodsHoldings.map((entry) => ({ ...codeRow(entry), questionMassage: entry.reason }))}
         />
       </ScrollView>
-      <GoodsItemDetails {...opened?.info} modalVisible={Boolean(opened)} setModalVisible={() => setOpened(undefined)} />
+      <GoodsItemDetails {...opened} {...opened?.info} modalVisible={Boolean(opened)} setModalVisible={() => setOpened(undefined)} />
       {store.loading && <LoadingOverlay />}
     </View>
   );
