@@ -28,6 +28,8 @@ export interface AppLineChartProps {
 
 const TOP = 40;
 const MARGIN = 8;
+/** Keeps the labels of the vertical axis clear of the first dot. */
+const LEAST_AXIS_GAP = 10;
 const font = { fill: colors.primary, fontFamily: 'Roboto', fontSize: BASE_FONT_SIZE_REM };
 // Keeps a value readable where the line runs through it.
 const halo = { ...font, fill: colors.white, stroke: colors.white, strokeWidth: 3 };
@@ -44,6 +46,7 @@ export function AppLineChart(props: AppLineChartProps) {
 
   const [low, high] = valueRange(datasets);
   const axis = axisRule(datasets, yLabelsOffset);
+  const axisGap = Math.max(axis.offset, LEAST_AXIS_GAP);
   const steps = Math.max(1, Math.round(segments));
   const levels = Array.from({ length: steps + 1 }, (_, step) => low + ((high - low) * step) / steps);
   const axisLabel = (level: number) => axis.format(level) + yAxisSuffix;
@@ -51,7 +54,7 @@ export function AppLineChart(props: AppLineChartProps) {
 
   const count = Math.max(labels.length, ...datasets.map(({ data }) => data.length));
   const lastLabels = datasets.flatMap(({ data }) => data.slice(-1).map(valueLabel));
-  const left = MARGIN + widest(levels.map(axisLabel)) + Math.max(axis.offset, 0);
+  const left = MARGIN + widest(levels.map(axisLabel)) + axisGap;
   const right = width - MARGIN - widest([...lastLabels, ...labels.slice(-1)]);
   const bottom = height - 32 - Math.max(xLabelsOffset, 0) - widest(labels) * Math.abs(Math.sin((rotation * Math.PI) / 180));
   const xOf = (index: number) => left + (right - left) * (count > 1 ? index / (count - 1) : 0.5);
@@ -70,7 +73,7 @@ export function AppLineChart(props: AppLineChartProps) {
         {levels.map((level) => (
           <G key={level}>
             <Line {...grid} x1={left} x2={width - MARGIN} y1={yOf(level)} y2={yOf(level)} />
-            <SvgText {...font} x={left - axis.offset} y={yOf(level) + 3} textAnchor="end">
+            <SvgText {...font} x={left - axisGap} y={yOf(level) + 3} textAnchor="end">
               {axisLabel(level)}
             </SvgText>
           </G>

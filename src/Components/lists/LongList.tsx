@@ -1,5 +1,15 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { createContext, type Ref, useContext, useLayoutEffect, useRef } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  createElement,
+  isValidElement,
+  type ReactElement,
+  type Ref,
+  useContext,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { View, type ViewProps } from 'react-native';
 
 export type LongListProps<Row> = FlashListProps<Row> & { ref?: Ref<FlashListRef<Row>> };
@@ -12,6 +22,9 @@ function Cell({ index, onLayout, ...view }: ViewProps & { index: number }) {
   return <View {...view} onLayout={(event) => index < count.current && onLayout?.(event)} />;
 }
 
+/** `FlashList` takes only a function for a component, and silently leaves out an `observer` or a `memo`, which are objects. */
+const drawn = (part?: ComponentType | ReactElement | null) => (!part || isValidElement(part) ? part : createElement(part));
+
 /** The virtual list of the application: take it in place of `FlashList`. */
 export function LongList<Row>(props: LongListProps<Row>) {
   const count = useRef(0);
@@ -20,7 +33,13 @@ export function LongList<Row>(props: LongListProps<Row>) {
   });
   return (
     <RowCount value={count}>
-      <FlashList CellRendererComponent={Cell} {...props} />
+      <FlashList
+        CellRendererComponent={Cell}
+        {...props}
+        ListHeaderComponent={drawn(props.ListHeaderComponent)}
+        ListFooterComponent={drawn(props.ListFooterComponent)}
+        ListEmptyComponent={drawn(props.ListEmptyComponent)}
+      />
     </RowCount>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBrowserBack } from '@/platform/history';
+import { useIsShortScreen } from '../CustomModal/sheetLayout';
 import { BaseScreen, type BaseScreenProps } from '../screen/BaseScreen';
 import { ModalWindow } from './ModalWindow';
 import type { SwipeSheetProps } from './SwipeSheet';
@@ -37,12 +38,14 @@ function OpenSheet({
 }: AppModalProps) {
   // The animation and gesture libraries load with the first sheet that opens, not with its screen.
   const { SwipeSheet } = require('./SwipeSheet') as typeof import('./SwipeSheet');
+  const isShort = useIsShortScreen();
   return (
     <SwipeSheet isVisible={isVisible} onSwipeComplete={onSwipeComplete} propagateSwipe={propagateSwipe} lineStyle={lineStyle}>
       <BaseScreen
         {...frame}
         spinnerStyle={spinnerStyle ?? styles.overlay}
-        actions={<View style={!!actions && styles.actions}>{actions}</View>}
+        showKeyboardAvoiding
+        actions={!!actions && <View style={!isShort && styles.actions}>{actions}</View>}
       >
         <View style={[styles.column, frame.disableScroll && styles.fill, style]}>{children}</View>
       </BaseScreen>

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-g
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '@/helpers/colors';
-import { FLICK_SPEED, SPRING_BACK } from '../CustomModal/sheetLayout';
+import { FLICK_SPEED, SPRING_BACK, useIsShortScreen } from '../CustomModal/sheetLayout';
 import { useInsets } from '../screen/useInsets';
 import { SheetHandle } from './SheetHandle';
 
@@ -22,7 +22,8 @@ export type SwipeSheetProps = {
 
 /** The moving part of `AppModal`. The handle stays outside the content, so that neither scrolling nor an overlay takes it away. */
 export function SwipeSheet({ isVisible, onSwipeComplete, propagateSwipe, lineStyle, children }: SwipeSheetProps) {
-  const { bottom } = useInsets();
+  const { top, bottom } = useInsets();
+  const marginTop = useIsShortScreen() ? top + 24 : 140;
   const offset = useSharedValue(0);
   const [isSwiped, setIsSwiped] = useState(false);
 
@@ -58,7 +59,7 @@ export function SwipeSheet({ isVisible, onSwipeComplete, propagateSwipe, lineSty
   const movement = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
   const handle = <SheetHandle lineStyle={lineStyle} />;
   const sheet = (
-    <Animated.View style={[styles.sheet, { paddingBottom: bottom }, movement]}>
+    <Animated.View style={[styles.sheet, { marginTop, paddingBottom: bottom }, movement]}>
       {propagateSwipe ? <GestureDetector gesture={swipe}>{handle}</GestureDetector> : handle}
       {/* In a browser the content takes the focus, not its first control, which a hardware scanner would fill or press. */}
       <View tabIndex={-1} style={styles.content}>
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   sheet: {
     flex: 1,
-    marginTop: 140,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: colors.white,

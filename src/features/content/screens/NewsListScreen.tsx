@@ -7,6 +7,7 @@ import { CounterItem } from '@/Components/inputs/CounterItem';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { TabPane } from '@/Components/tabs/TabPane';
 import { Tabs } from '@/Components/tabs/Tabs';
@@ -78,7 +79,11 @@ const NewsList = observer(function NewsList({ news }: { news: News[] }) {
       onEndReached={() => loaded > 0 && store.loadNews(false)}
       onEndReachedThreshold={0.7}
       refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={() => store.loadNews(true)} />}
-      ListEmptyComponent={store.loading ? null : <EmptyList source={IconNoNews} text="Список пуст." />}
+      ListEmptyComponent={
+        <NoRows loading={store.loading} failed={store.listFailed} onRetry={() => store.loadNews(true)}>
+          <EmptyList source={IconNoNews} text="Список пуст." />
+        </NoRows>
+      }
     />
   );
 });

@@ -27,6 +27,10 @@ export class NewsScreenUiStore extends Loadable {
     track(this, NewsScreenUiStore);
   }
 
+  get listFailed() {
+    return this.#pages.hasFailed;
+  }
+
   get news() {
     return this.rootStore.newsStore.list;
   }

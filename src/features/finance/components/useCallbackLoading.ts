@@ -7,5 +7,6 @@ export function useCallbackLoading<Answer>(ask: () => Promise<Answer>, take: (an
   const [loading, setLoading] = useState(false);
   const [loads] = useState(() => new Latest({ busy: { loading: false, setLoading } }));
   const callback = useCallback(() => void loads.load(ask, take).catch(reportFailure), [loads, ask, take]);
-  return { loading, callback };
+  // The flag changes together with `loading`, so the component needs no observer.
+  return { loading, failed: loads.hasFailed, callback };
 }

@@ -7,6 +7,7 @@ import { IconEmptySearch } from '@/Components/icons';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { Spinner } from '@/Components/screen/Spinner';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { globalsStyles } from '@/Components/theme';
@@ -41,7 +42,9 @@ export const DisputeGoodsScreen = observer(function DisputeGoodsScreen() {
   const empty = store.loading ? (
     <View style={[look.block, globalsStyles.centered]}>{!store.refreshing && <Spinner size={40} />}</View>
   ) : (
-    <EmptyList source={IconEmptySearch} text="Ничего не нашлось" subText="Попробуйте изменить или сбросить фильтры" />
+    <NoRows failed={store.listFailed} onRetry={() => store.refresh()}>
+      <EmptyList source={IconEmptySearch} text="Ничего не нашлось" subText="Попробуйте изменить или сбросить фильтры" />
+    </NoRows>
   );
   return (
     <View style={look.page}>

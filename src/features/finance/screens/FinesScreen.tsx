@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { Spinner } from '@/Components/screen/Spinner';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { MsgAlert } from '@/Components/text/MsgAlert';
@@ -48,7 +49,11 @@ export const FinesScreen = observer(function FinesScreen() {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <FineItem fine={item} onOpen={() => setOpened(item)} onDispute={() => dispute(item)} />}
         ItemSeparatorComponent={ListItemSeparator}
-        ListEmptyComponent={notice}
+        ListEmptyComponent={
+          <NoRows loading={store.loading} failed={store.listFailed} onRetry={() => store.loadFineItems()}>
+            {notice}
+          </NoRows>
+        }
         refreshControl={<AppRefreshControl refreshing={false} onRefresh={() => store.loadFineItems()} />}
       />
       <FineItemModal fine={opened} onClose={() => setOpened(undefined)} />

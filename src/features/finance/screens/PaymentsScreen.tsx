@@ -8,6 +8,7 @@ import { IconChevronRight } from '@/Components/icons';
 import { AccordionHeader } from '@/Components/lists/AccordionHeader';
 import { AccordionList } from '@/Components/lists/AccordionList';
 import { ListItem } from '@/Components/lists/ListItem';
+import { NoRows } from '@/Components/lists/NoRows';
 import { LoadingOverlay } from '@/Components/screen/LoadingOverlay';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { Price } from '@/Components/text/Price';
@@ -25,9 +26,10 @@ export const PaymentsScreen = observer(function PaymentsScreen() {
   const { paymentsUiStore: store, appStore, pickPointStore } = useStore();
   const navigation = useNavigation();
   const { currency } = store;
+  const load = () => store.loadPayments().catch(reportFailure);
   useLoadAtPoint(() => {
     navigation.setParams({ title: appStore.currentPickPoint.address });
-    store.loadPayments().catch(reportFailure);
+    void load();
   });
 
   const open = (period: Payments, point: PointPayoutRecord) => {
@@ -46,6 +48,7 @@ export const PaymentsScreen = observer(function PaymentsScreen() {
         key={appStore.currentPickPointId}
         style={look.fill}
         sections={store.payments}
+        ListEmptyComponent={<NoRows failed={store.listFailed} onRetry={load} />}
         renderHeader={(period, _, isActive) => (
           <AccordionHeader
             isActive={isActive}

@@ -92,6 +92,10 @@ export class BalanceUiStore extends Loadable {
     });
   }
 
+  get listFailed() {
+    return this.#pages.hasFailed;
+  }
+
   get currentOffice() {
     return this.rootStore.appStore.currentPickPoint;
   }

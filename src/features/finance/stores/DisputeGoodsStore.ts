@@ -45,19 +45,16 @@ export class DisputeGoodsStore extends Loadable {
     busy: this,
     subject: () => [instance(), instance().appStore.currentPickPoint.externalId],
     forget: () => this.whenFilterApplyed(),
-    // A failure ends the list as an empty page does.
     ask: async (offset, pageSize): Promise<DefectPanel> =>
-      (await requests
-        .getDisputeGoodsList({
-          page: offset / pageSize,
-          pageSize,
-          pickPointId: instance().appStore.currentPickPoint.externalId,
-          dateFrom: startOf(this.appliedDate?.dateFrom),
-          dateTo: startOf(this.appliedDate?.dateTo),
-          transactionType: this.filterTransactions,
-          sortBy: this.filterAscDesc,
-        })
-        .catch(reportFailure)) || {},
+      (await requests.getDisputeGoodsList({
+        page: offset / pageSize,
+        pageSize,
+        pickPointId: instance().appStore.currentPickPoint.externalId,
+        dateFrom: startOf(this.appliedDate?.dateFrom),
+        dateTo: startOf(this.appliedDate?.dateTo),
+        transactionType: this.filterTransactions,
+        sortBy: this.filterAscDesc,
+      })) || {},
     take: ({ defectProducts, availableFilters }) => {
       const rows = defectProducts ?? [];
       this.defectGoods = [...this.defectGoods, ...rows];
@@ -71,6 +68,10 @@ export class DisputeGoodsStore extends Loadable {
   constructor() {
     super();
     track(this, DisputeGoodsStore, { defectGoods: observableRef, availablePickpoints: observableRef, appliedDate: observableRef });
+  }
+
+  get listFailed() {
+    return this.#pages.hasFailed;
   }
 
   get filterPickpoints() {
@@ -89,11 +90,17 @@ export class DisputeGoodsStore extends Loadable {
 
   loadDisputeGoodsList() {
     this.whenFilterApplyed();
-    return this.#pages.reload();
+    return this.#pages.reload().catch((error) => this.endAfterFailure(error));
   }
 
-  loadNextPage() {
-    return this.#pages.loadMore();
+  async loadNextPage() {
+    if (!this.endOfListReached) await this.#pages.loadMore().catch((error) => this.endAfterFailure(error));
+  }
+
+  private endAfterFailure(error: unknown) {
+    this.endOfListReached = true;
+    this.refreshing = false;
+    reportFailure(error);
   }
 
   refresh() {

@@ -24,6 +24,10 @@ export class FinesScreenUiStore extends Loadable {
     track(this, FinesScreenUiStore, { fines: observableRef });
   }
 
+  get listFailed() {
+    return this.#list.hasFailed;
+  }
+
   get externalId() {
     return this.rootStore.appStore.currentPickPoint.externalId;
   }

@@ -42,6 +42,10 @@ export class PaymentsUiStore extends Loadable {
     });
   }
 
+  get listFailed() {
+    return this.#payouts.hasFailed;
+  }
+
   get totalPay() {
     return totalOf(this.payments);
   }

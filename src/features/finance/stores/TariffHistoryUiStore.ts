@@ -35,6 +35,10 @@ export class TariffHistoryUiStore extends Loadable {
     track(this, TariffHistoryUiStore, { tariffHistory: observableRef });
   }
 
+  get listFailed() {
+    return this.#pages.hasFailed;
+  }
+
   get point() {
     return this.rootStore.pickPointsUiStore.selectedPickPoint;
   }

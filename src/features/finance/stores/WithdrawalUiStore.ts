@@ -51,6 +51,10 @@ export class WithdrawalUiStore extends Loadable {
     track(this, WithdrawalUiStore, { withdrawalRequests: observableRef, selectedWithdrawalRequest: observableRef });
   }
 
+  get listFailed() {
+    return this.#pages.hasFailed;
+  }
+
   /** Oldest first. */
   get sortedWithdrawalRequest() {
     return [...this.withdrawalRequests].sort((a, b) => Date.parse(a.created) - Date.parse(b.created));

@@ -72,6 +72,14 @@ export class HangingGoodsReportUiStore extends Loadable {
     });
   }
 
+  get reportFailed() {
+    return this.#reportLoads.hasFailed;
+  }
+
+  get entriesFailed() {
+    return this.#entriesLoads.hasFailed;
+  }
+
   setSelectedPickPoint = setter(this, 'selectedPickPointId');
   setSelectedGoodsId = setter(this, 'selectedGoodsId');
   setSelectedGoodsType = setter(this, 'selectedGoodsType');

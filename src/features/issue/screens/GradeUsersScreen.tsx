@@ -6,6 +6,7 @@ import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { ListItem } from '@/Components/lists/ListItem';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { PhoneText } from '@/Components/text/PhoneText';
@@ -39,7 +40,11 @@ export const GradeUsersScreen = observer(function GradeUsersScreen() {
         renderItem={renderItem}
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={() => store.loadUsersToGrade()} />}
-        ListEmptyComponent={store.loading ? null : <EmptyList source={IconClose} text="Нет клиентов для оценки." style={styles.empty} />}
+        ListEmptyComponent={
+          <NoRows loading={store.loading} failed={store.listFailed} onRetry={() => store.loadUsersToGrade()}>
+            <EmptyList source={IconClose} text="Нет клиентов для оценки." style={styles.empty} />
+          </NoRows>
+        }
       />
     </BaseScreen>
   );

@@ -42,6 +42,10 @@ export class GradeUsersScreenUiStore extends Loadable {
     track(this, GradeUsersScreenUiStore, { selectedReasons: observableRef });
   }
 
+  get listFailed() {
+    return this.#loads.hasFailed;
+  }
+
   get entityStore() {
     return this.rootStore.gradeUserStore;
   }

@@ -33,6 +33,10 @@ export class PickPointRateUiStore extends Loadable {
     track(this, PickPointRateUiStore, { selectedRateOption: observableRef, selectedCommentOption: observableRef });
   }
 
+  get listFailed() {
+    return this.#loads.hasFailed;
+  }
+
   get currentPickPointId(): number | null {
     return this.rootStore.appStore.currentPickPointId;
   }

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { FlatList } from 'react-native';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { TabPane } from '@/Components/tabs/TabPane';
 import { Tabs } from '@/Components/tabs/Tabs';
@@ -26,7 +27,12 @@ export const ColleaguesScreen = observer(function ColleaguesScreen() {
   const load = useCallback(() => void tryable(store.loadColleagues()), [store]);
   useFocusEffect(load);
 
-  if (store.hasNoColleagues) return <EmptyColleagues />;
+  if (store.hasNoColleagues)
+    return (
+      <NoRows failed={store.listFailed} onRetry={load}>
+        <EmptyColleagues />
+      </NoRows>
+    );
 
   const add = () => {
     store.setDefaultState();

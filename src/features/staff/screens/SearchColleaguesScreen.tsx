@@ -4,6 +4,7 @@ import { IconEmptySearch, IconPlusW } from '@/Components/icons';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { TabPane } from '@/Components/tabs/TabPane';
@@ -25,6 +26,7 @@ export const SearchColleaguesScreen = observer(function SearchColleaguesScreen()
   const load = () => store.loadVacancies();
   useLoadAtPoint(load);
 
+  if (store.vacanciesFailed) return <NoRows failed onRetry={load} />;
   if (store.vacancies.length === 0) return <EmptyVacancies isLoading={store.isBusy} onRefresh={load} />;
 
   const pane = (key: VacancyTab, title: string, vacancies: Vacancy[]) => (
@@ -57,7 +59,6 @@ export const SearchColleaguesScreen = observer(function SearchColleaguesScreen()
   );
 });
 
-/** Also stands after a failed load, so it can be pulled too. */
 function EmptyVacancies({ isLoading, onRefresh }: { isLoading: boolean; onRefresh: () => void }) {
   return (
     <BaseScreen

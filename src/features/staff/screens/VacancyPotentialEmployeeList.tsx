@@ -5,6 +5,7 @@ import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { AppText } from '@/Components/text/AppText';
@@ -23,7 +24,9 @@ export const VacancyPotentialEmployeeList = observer(function VacancyPotentialEm
   return (
     <BaseScreen disableScroll noHorizontalPadding noVerticalPadding>
       {store.respondentsList.length === 0 ? (
-        <EmptyList text="На данный момент список пуст" />
+        <NoRows loading={store.loadingRespondents} failed={store.respondentsFailed} onRetry={load}>
+          <EmptyList text="На данный момент список пуст" />
+        </NoRows>
       ) : (
         <LongList
           data={store.respondentsList}

@@ -54,6 +54,10 @@ export class ColleagueEditUiStore extends Loadable {
     track(this, ColleagueEditUiStore, { ownELockRights: observableRef });
   }
 
+  get listFailed() {
+    return this.#roleLoads.hasFailed;
+  }
+
   get colleagueRoleStore() {
     return this.rootStore.colleagueRoleStore;
   }

@@ -66,6 +66,10 @@ export class ColleaguesUiStore extends Loadable {
     track(this, ColleaguesUiStore);
   }
 
+  get listFailed() {
+    return this.#listLoads.hasFailed;
+  }
+
   get user() {
     return this.rootStore.appStore.user;
   }

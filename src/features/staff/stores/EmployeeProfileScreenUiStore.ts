@@ -54,6 +54,10 @@ export class EmployeeProfileScreenUiStore {
     track(this, EmployeeProfileScreenUiStore, { shkList: observableRef, userStatsData: observableRef });
   }
 
+  get listFailed() {
+    return this.#shkLoads.hasFailed;
+  }
+
   get loadingStat() {
     return this.#statBusy.loading;
   }

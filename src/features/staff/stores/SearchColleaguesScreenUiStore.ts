@@ -59,6 +59,14 @@ export class SearchColleaguesScreenUiStore extends Loadable {
     track(this, SearchColleaguesScreenUiStore, { respondentsList: observableRef });
   }
 
+  get vacanciesFailed() {
+    return this.#vacancyLoads.hasFailed;
+  }
+
+  get respondentsFailed() {
+    return this.#respondentLoads.hasFailed;
+  }
+
   get entityStore() {
     return this.rootStore.vacancyStore;
   }

@@ -3,6 +3,7 @@ import { Fragment, useCallback } from 'react';
 import { futureDeliveriesIcon } from '@/Components/icons';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { reportFailure } from '@/helpers/reportFailure';
 import { navigate } from '@/navigation/ref';
@@ -24,8 +25,10 @@ export const AcceptanceStatisticsListBoxesScreen = observer(function AcceptanceS
 
   return (
     <BaseScreen noHorizontalPadding noVerticalPadding showSpinner={store.isLoadingInfo}>
-      {list.length === 0 && !store.isLoadingInfo && (
-        <EmptyList source={futureDeliveriesIcon} text="Нет данных" subText="Попробуйте выбрать другие параметры" />
+      {list.length === 0 && (
+        <NoRows loading={store.isLoadingInfo} failed={store.boxesFailed} onRetry={() => store.reloadListBoxes().catch(reportFailure)}>
+          <EmptyList source={futureDeliveriesIcon} text="Нет данных" subText="Попробуйте выбрать другие параметры" />
+        </NoRows>
       )}
       {list.map((box, index) => (
         <Fragment key={box.boxId}>

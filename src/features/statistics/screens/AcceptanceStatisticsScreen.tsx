@@ -5,6 +5,7 @@ import { futureDeliveriesIcon } from '@/Components/icons';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { getDate } from '@/helpers/dates';
@@ -52,9 +53,9 @@ export const AcceptanceStatisticsScreen = observer(function AcceptanceStatistics
           <SlideUpInfoButton statistic={statistic} onOpen={() => setTotalsShown(true)} />
         </>
       ) : (
-        !store.isLoadingStatistic && (
+        <NoRows loading={store.isLoadingStatistic} failed={store.statisticFailed} onRetry={load}>
           <EmptyList source={futureDeliveriesIcon} text="Нет данных для этого ПВЗ." subText="Попробуйте выбрать другие параметры" />
-        )
+        </NoRows>
       )}
       <SlideUpInfoModal isVisible={areTotalsShown} onClose={() => setTotalsShown(false)} day={dateFrom} statistic={statistic} />
     </BaseScreen>

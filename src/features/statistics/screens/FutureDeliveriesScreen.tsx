@@ -5,6 +5,7 @@ import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { ListItem } from '@/Components/lists/ListItem';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { FutureDeliveries } from '../stores/FutureDeliveries';
@@ -20,7 +21,11 @@ export const FutureDeliveriesScreen = observer(function FutureDeliveriesScreen()
         data={deliveries.rows}
         keyExtractor={({ date }) => date}
         renderItem={({ item }) => <ListItem mainText={item.date} topHint="Товаров" hint={String(item.count)} />}
-        ListEmptyComponent={<EmptyList source={futureDeliveriesIcon} text="Отсутствуют данные о будущих доставках." />}
+        ListEmptyComponent={
+          <NoRows loading={deliveries.loading} failed={deliveries.listFailed} onRetry={load}>
+            <EmptyList source={futureDeliveriesIcon} text="Отсутствуют данные о будущих доставках." />
+          </NoRows>
+        }
         refreshControl={<AppRefreshControl refreshing={deliveries.loading} onRefresh={load} />}
       />
     </BaseScreen>

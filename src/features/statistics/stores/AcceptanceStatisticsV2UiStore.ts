@@ -15,6 +15,7 @@ export type DeliverySummary = DayStatistic['deliveryList'][number];
 export type AcceptedBox = Required<AcceptanceBoxes>['list'][number];
 export type BoxCodes = Required<AcceptanceCodes>;
 type BoxList = Required<AcceptanceBoxes> & { day: string; pickpoint_id: number };
+type DeliveryQuery = { type: EDeliveryType; pickpoint_id: number; day: string };
 type BusyFlag = 'isLoadingStatistic' | 'isLoadingInfo' | 'loadingBoxInfo' | 'isLoadingFetchAcceptanceFlags';
 
 const NO_TOTALS = { bonus: 0, penalty: 0, totalCountGoodsIncome: 0, totalCountGoodsLoss: 0, totalCountGoodsZero: 0 };
@@ -43,6 +44,7 @@ export class AcceptanceStatisticsV2UiStore {
   setIsLoadingFetchAcceptanceFlags = setter(this, 'isLoadingFetchAcceptanceFlags');
   setAcceptanceFlags = setter(this, 'acceptanceFlags');
 
+  #askedDelivery?: DeliveryQuery;
   readonly #day = this.#loadsAtPoint('isLoadingStatistic', () => this.setStatistic(EMPTY_DAY));
   readonly #boxes = this.#loadsAtPoint('isLoadingInfo', () => this.setListBoxes(NO_BOXES));
   readonly #codes = this.#loadsAtPoint('loadingBoxInfo', () => this.setBarCodes(NO_CODES));
@@ -55,6 +57,14 @@ export class AcceptanceStatisticsV2UiStore {
       listBarCodes: observableRef,
       acceptanceFlags: observableRef,
     });
+  }
+
+  get statisticFailed() {
+    return this.#day.hasFailed;
+  }
+
+  get boxesFailed() {
+    return this.#boxes.hasFailed;
   }
 
   get externalId() {
@@ -87,7 +97,12 @@ export class AcceptanceStatisticsV2UiStore {
   }
 
   /** Takes the day as "DD.MM.YYYY". */
-  async loadListBoxes({ type, pickpoint_id, day }: { type: EDeliveryType; pickpoint_id: number; day: string }) {
+  async reloadListBoxes() {
+    if (this.#askedDelivery) await this.loadListBoxes(this.#askedDelivery);
+  }
+
+  async loadListBoxes({ type, pickpoint_id, day }: DeliveryQuery) {
+    this.#askedDelivery = { type, pickpoint_id, day };
     await this.#boxes.load(
       () => requests.fetchAcceptanceListBoxes({ type, pickpoint_id, day: toDashedDay(day) }),
       (answer) => this.setListBoxes(answer),

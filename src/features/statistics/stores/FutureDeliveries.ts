@@ -16,6 +16,10 @@ export class FutureDeliveries extends Loadable {
     track(this, FutureDeliveries, { rows: observableRef });
   }
 
+  get listFailed() {
+    return this.#loads.hasFailed;
+  }
+
   async load() {
     await this.#loads
       .load(requests.getFutureDeliveries, ({ data }) => {

@@ -7,6 +7,7 @@ import { IconNoTickets, IconPlusW } from '@/Components/icons';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { AppText } from '@/Components/text/AppText';
@@ -38,13 +39,13 @@ export const TicketsListScreen = observer(function TicketsListScreen() {
         contentContainerStyle={styles.list}
         refreshControl={<AppRefreshControl refreshing={ticketStore.loading} onRefresh={() => store.loadTickets()} />}
         ListEmptyComponent={
-          ticketStore.loading ? null : (
+          <NoRows loading={ticketStore.loading} failed={ticketStore.listFailed} onRetry={() => store.loadTickets()}>
             <View style={styles.empty}>
               <Image source={IconNoTickets} style={styles.picture} />
               <AppText style={styles.text}>Обращений в службу поддержки пока не было.</AppText>
               <AppButton type="secondary" size="full" title="Создать обращение" onPress={create} />
             </View>
-          )
+          </NoRows>
         }
       />
       {store.tickets.length > 0 && (

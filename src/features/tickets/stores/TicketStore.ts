@@ -45,6 +45,10 @@ export class TicketStore extends BaseStore<Ticket> {
     track(this, TicketStore, { ticketTypes: observableRef, ticketReasons: observableRef });
   }
 
+  get listFailed() {
+    return this.#pages.hasFailed;
+  }
+
   async tryLoadTicketTypes() {
     this.ticketTypesLoading = true;
     const { data } = await requests.loadTicketTypes().catch(() => ({ data: [] }));

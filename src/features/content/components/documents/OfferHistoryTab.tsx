@@ -7,6 +7,7 @@ import type { SignedOfferRecord } from '@/api/requests/offer.types';
 import { IconDocument, IconHandingGreenClock, IconMenuDocs } from '@/Components/icons';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { Spinner } from '@/Components/screen/Spinner';
 import { colors } from '@/helpers/colors';
 import { Screens } from '@/navigation/screens';
@@ -52,7 +53,15 @@ export const OfferHistoryTab = observer(function OfferHistoryTab() {
             {index === expanded && <VersionDocs date={versionDate(item)} />}
           </>
         )}
-        ListEmptyComponent={store.loading ? <Waiting /> : <EmptyList source={IconDocument} text="Нет истории" />}
+        ListEmptyComponent={
+          store.loading ? (
+            <Waiting />
+          ) : (
+            <NoRows failed={store.versionsFailed} onRetry={() => store.getOfferVersionHistory()}>
+              <EmptyList source={IconDocument} text="Нет истории" />
+            </NoRows>
+          )
+        }
       />
     </>
   );

@@ -4,6 +4,7 @@ import { useCallback, useEffect } from 'react';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { ListItem } from '@/Components/lists/ListItem';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { rem } from '@/Components/theme';
 import { GoodsIdForUser } from '@/features/goods/shared/GoodsIdForUser';
 import { DATE_FORMAT } from '@/helpers/dates';
@@ -39,6 +40,7 @@ export const BoxGoodsHangingScreen = observer(function BoxGoodsHangingScreen() {
         data={store.sortedBoxCellItems}
         keyExtractor={({ id, scannedCode, type }) => `${id} ${scannedCode} ${type}`}
         ListHeaderComponent={HangingGoodsMsgAlert}
+        ListEmptyComponent={<NoRows failed={store.entriesFailed} onRetry={load} />}
         refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
         renderItem={({ item }) => <EntryRow entry={item} onPress={() => open(item)} />}
       />

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { ListItem } from '@/Components/lists/ListItem';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { MsgAlert } from '@/Components/text/MsgAlert';
 import { Price } from '@/Components/text/Price';
 import { reportFailure } from '@/helpers/reportFailure';
@@ -39,6 +40,7 @@ export const HangingGoodsReportScreen = observer(function HangingGoodsReportScre
         data={store.pickPoints}
         keyExtractor={({ pickpointId }) => String(pickpointId)}
         ListHeaderComponent={HangingGoodsMsgAlert}
+        ListEmptyComponent={<NoRows failed={store.reportFailed} onRetry={load} />}
         refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
         renderItem={({ item }) => <PointRow point={item} onPress={() => open(item)} />}
       />

@@ -5,6 +5,7 @@ import { IconAcceptBox } from '@/Components/icons';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { reportFailure } from '@/helpers/reportFailure';
@@ -42,10 +43,12 @@ export const ListScreen = observer(function ListScreen({ kind }: KindProps) {
         renderItem={({ item }) => <InventoryItem item={item} handleInventoryPress={choose} />}
         refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
         ListEmptyComponent={
-          <View style={styles.empty}>
-            <EmptyList source={IconAcceptBox} text="Начните инвентаризацию, чтобы проверить, какие товары лишние на ПВЗ." />
-            <AppButton type="secondary" size="full" title={START} disabled={store.loading} onPress={startOrFinish} />
-          </View>
+          <NoRows failed={store.listFailed} onRetry={load}>
+            <View style={styles.empty}>
+              <EmptyList source={IconAcceptBox} text="Начните инвентаризацию, чтобы проверить, какие товары лишние на ПВЗ." />
+              <AppButton type="secondary" size="full" title={START} disabled={store.loading} onPress={startOrFinish} />
+            </View>
+          </NoRows>
         }
       />
     </BaseScreen>

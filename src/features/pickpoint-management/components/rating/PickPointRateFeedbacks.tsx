@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { IconSearchW } from '@/Components/icons';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { colors } from '@/helpers/colors';
 import { customModalStore, MODALS, type ModalName } from '@/helpers/modalQueue';
@@ -35,7 +36,11 @@ export const PickPointRateFeedbacks = observer(() => {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <FeedbackCard item={item} onPress={() => open(item)} />}
         refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
-        ListEmptyComponent={store.loading ? null : EmptyRateList}
+        ListEmptyComponent={
+          <NoRows loading={store.loading} failed={store.listFailed} onRetry={load}>
+            <EmptyRateList />
+          </NoRows>
+        }
         contentContainerStyle={styles.list}
       />
     </>
