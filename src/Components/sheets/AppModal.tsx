@@ -14,7 +14,7 @@ export type AppModalProps = SwipeSheetProps &
 
 const ignoreBackButton = () => {};
 
-/** A screen's own bottom sheet. Only a swipe, a browser's back button or the caller closes it, and it covers the flash messages. */
+/** A screen's own bottom sheet. Only a swipe, a browser's back button or the caller closes it. */
 export function AppModal(props: AppModalProps) {
   const close = useEffectEvent(() => props.onSwipeComplete?.());
   useEffect(() => (props.isVisible ? onBrowserBack(() => close()) : undefined), [props.isVisible]);

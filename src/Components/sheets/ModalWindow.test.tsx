@@ -1,5 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, within } from '@testing-library/react-native';
 import { Modal } from 'react-native';
+import { showFlash } from '@/helpers/flash';
+import { FlashHost } from '../screen/FlashHost';
 import { ModalWindow } from './ModalWindow';
 
 jest.useFakeTimers();
@@ -31,4 +33,25 @@ test('a window that is called off while it waits never opens', async () => {
   screen.rerender(windows());
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(shown()).toEqual([]);
+});
+
+test('a flash message is drawn once, in the topmost window, and keeps its time when the windows close', async () => {
+  const stack = (depth: number) => (
+    <>
+      <ModalWindow testID="lower" visible={depth > 0} />
+      <ModalWindow testID="upper" visible={depth > 1} />
+      <FlashHost />
+    </>
+  );
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  render(stack(2));
+  act(() => showFlash({ message: 'Сервер недоступен', duration: 3000 }));
+  expect(screen.getAllByText('Сервер недоступен')).toHaveLength(1);
+  expect(within(screen.getByTestId('upper')).getByText('Сервер недоступен')).toBeTruthy();
+
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  screen.rerender(stack(0));
+  expect(screen.getAllByText('Сервер недоступен')).toHaveLength(1);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByText('Сервер недоступен')).toBeNull();
 });

@@ -141,7 +141,6 @@ export class TicketUiStore extends Loadable {
   async closeWithoutGrade() {
     const ticket = this.selectedTicket;
     if (!ticket) return false;
-    // Before the request: the sheet would cover the message of a failure.
     this.dismissGrade();
     const closing = loadable(this, () => this.rootStore.ticketStore.updateStatus(ticket.id, TicketSupportState.closed).then(() => true));
     return (await closing.catch(() => false)) ?? false;

@@ -57,7 +57,6 @@ export const TicketGradeModal = observer(function TicketGradeModal({ onSwipeComp
           <AppTextInput placeholder="При желании, можете оставить комментарий." value={comment} onChangeText={setComment} />
         </>
       )}
-      {/* The sheet covers the flash messages. */}
       {hasFailed && <AppText danger>Не удалось отправить оценку</AppText>}
     </AppModal>
   );
