@@ -106,7 +106,6 @@ async function refresh(given?: TokenRecord) {
   if (!record) return false;
   try {
     const set = await requests.getTokens({ backoffice: false, token: record.token });
-    if (!set) throw new NoAnswerError();
     const current = await getRefreshToken();
     if (session !== signOuts) return false;
     // Tokens that were replaced or removed meanwhile are newer than this answer.

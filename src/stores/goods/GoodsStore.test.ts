@@ -105,7 +105,7 @@ test('one item is stored only when the server finds it, also without buyer, card
   expect([goodsStore.list[0] === goods, claimComment]).toEqual([true, 'Скол']);
 });
 
-test('a cell changes only with an answer; other devices hear of it, and the next load of changes brings it', async () => {
+test('a cell changes only with an answer that is no refusal; other devices hear of it, and the next load of changes brings it', async () => {
   const { store, goods, sent } = await withGoodsOf(501);
   const keys = goods.map((item) => item.storeId);
   const updatedFrom = new Date().toISOString();
@@ -114,6 +114,10 @@ test('a cell changes only with an answer; other devices hear of it, and the next
   expect(goods.map((item) => item.cell)).toEqual([12, 12]);
 
   operator.next('/set-manually', { body: { data: false } });
+  await expect(store.updateCell(501, keys, 41, 12)).rejects.toThrow();
+  expect([goods.map((item) => item.cell), flashes.at(-1)?.description]).toEqual([[12, 12], 'Не удалось изменить ячейку']);
+
+  operator.next('/set-manually', { status: 204 });
   await store.updateCell(501, keys, 41, 12);
   expect([goods.map((item) => item.cell), sent.mock.calls]).toEqual([[41, 41], []]);
 

@@ -22,7 +22,7 @@ export class HintStore extends BaseStore<Hint> {
   }
 
   async registerHintView(id: number) {
-    return (await requests.registerHintView(id))?.data;
+    return (await requests.registerHintView(id)).data;
   }
 
   async setGradeToHint(grade: HintGrade) {

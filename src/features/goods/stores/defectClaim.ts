@@ -1,4 +1,3 @@
-import { NoAnswerError } from '@/api/http';
 import { requests } from '@/api/requests';
 import type { DefectType } from '@/stores/enums';
 import type { Goods } from '@/stores/goods/Goods';
@@ -17,7 +16,6 @@ export const loadDefectTypes = () => requests.getDefectTypesList().catch(() => [
 /** True when the server has taken the claim and the goods are marked. Fails without an answer. */
 export async function claimDefect(goods: Goods, claim: DefectClaim): Promise<boolean> {
   const answer = await requests.sendDefect({ scannedCode: goods.scannedCode, ...claim });
-  if (!answer) throw new NoAnswerError();
   if (!answer.success) return false;
   goods.markAsDefect();
   return true;

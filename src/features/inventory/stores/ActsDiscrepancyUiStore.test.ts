@@ -73,7 +73,7 @@ test('goods are shown by their sticker, marked by their code, and changed only w
   const store = await loadedStore();
   const load = jest.spyOn(requests, 'getActDivergenceGoodsInBox').mockResolvedValue({ goods: [{ id: 1, shk: 555, sticker: 777 }] });
   const defect = jest.spyOn(requests, 'postGoodsDefect').mockResolvedValue({ data: true });
-  jest.spyOn(requests, 'postGoodsLost').mockResolvedValue(undefined);
+  jest.spyOn(requests, 'postGoodsLost').mockResolvedValue({ data: false });
   store.setSelectedBox(store.boxes[0] ?? null);
   await store.loadGoods();
   store.setSelectedGoods(store.goods[0] ?? null);

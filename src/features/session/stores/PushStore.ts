@@ -57,7 +57,7 @@ export class PushStore {
   loadOldNotificationList(offset: number, pageSize: number) {
     return this.loadPage('Old', async () => {
       const answer = await requests.getPushList(offset, pageSize);
-      return { notices: answer?.data?.map((entry) => toNotice(entry, entry.created)), isEnd: Number(answer?.total) < offset };
+      return { notices: answer.data?.map((entry) => toNotice(entry, entry.created)), isEnd: Number(answer.total) < offset };
     });
   }
 
@@ -89,7 +89,7 @@ export class PushStore {
   }
 
   async readPush(pushId: number) {
-    if (!(await requests.setLastReadPush(pushId))?.data) return;
+    if (!(await requests.setLastReadPush(pushId)).data) return;
     const { appStore } = this.rootStore;
     appStore.setUserInfo({ ...appStore.user.info, last_push_id: pushId });
     this.setNewCount(0);
