@@ -1,7 +1,9 @@
 import { autorun, isComputedProp, isObservableProp } from 'mobx';
+import { deviceStore } from '@/platform/deviceStore';
 import { signedInApp, startApp, storeSession, until, withOperator } from '@/testing/app';
 import { instance } from './holder';
 import { Loadable } from './Loadable';
+import { builtMembers } from './withLazyMembers';
 
 jest.mock('./track', () => {
   const exceptions = new WeakMap<object, string[]>();
@@ -35,6 +37,21 @@ test('no member has a field or a getter that it forgot to track', async () => {
 
   const members = Object.entries(await startApp());
   expect(members.flatMap(([member, store]) => unobserved(store).map((name) => `${member}.${name}`))).toEqual([]);
+});
+
+test('a store is built once, at its first use, and starts nothing', async () => {
+  const root = await startApp();
+  const built = () => builtMembers(root).map(([name]) => name);
+  expect(built().filter((name) => name.endsWith('UiStore'))).toEqual(['transferScreenUiStore']);
+
+  const starts = [jest.spyOn(globalThis, 'setInterval'), jest.spyOn(deviceStore, 'get'), jest.spyOn(root.messageBroker, 'subscribe')];
+  const members = { ...root };
+  // The device is asked in a later turn.
+  await new Promise(setImmediate);
+  for (const start of starts) expect(start).not.toHaveBeenCalled();
+  expect(built()).toEqual(Object.keys(members));
+  expect(root.faqUiStore).toBe(members.faqUiStore);
+  expect(root.faqUiStore.rootStore).toBe(root);
 });
 
 test('observers see one finished replacement, with fresh stores that take over the persisted fields', async () => {

@@ -86,98 +86,104 @@ import { GoodsStore } from './goods/GoodsStore';
 import { setInstance } from './holder';
 import { OrderStore } from './orders/OrderStore';
 import { PickPointStore } from './pickPoints/PickPointStore';
+import { builtMembers, withLazyMembers } from './withLazyMembers';
+
+/** Built at their first use, so the start does not wait for them. Their constructors must start nothing. */
+const lazyMembers = {
+  acceptanceStatisticsV1UiStore: () => AcceptanceStatisticsV1UiStore,
+  acceptanceStatisticsV2UiStore: () => AcceptanceStatisticsV2UiStore,
+  acceptBoxService: () => AcceptBoxService,
+  acceptGoodsService: () => AcceptGoodsService,
+  acceptScreenUiStore: () => AcceptScreenUiStore,
+  actsDiscrepancyUiStore: () => ActsDiscrepancyUiStore,
+  addOrderUiStore: () => AddOrderUiStore,
+  balanceUiStore: () => BalanceUiStore,
+  boxDeliveryChartScreenUiStore: () => BoxDeliveryChartScreenUiStore,
+  chatBotUiStore: () => ChatBotUiStore,
+  colleagueEditUiStore: () => ColleagueEditUiStore,
+  colleagueELockRoleStore: () => ColleagueELockRoleStore,
+  colleagueELockUiStore: () => ColleagueELockUiStore,
+  colleagueRoleStore: () => ColleagueRoleStore,
+  colleaguesUiStore: () => ColleaguesUiStore,
+  companiesUiStore: () => CompaniesUiStore,
+  documentsUiStore: () => DocumentsUiStore,
+  editOrderUiStore: () => EditOrderUiStore,
+  editPickPointUiStore: () => EditPickPointUiStore,
+  employeeProfileScreenUiStore: () => EmployeeProfileScreenUiStore,
+  faqStore: () => FaqStore,
+  faqUiStore: () => FaqUiStore,
+  feedbackStore: () => FeedbackStore,
+  findGoodsBySHKUiStore: () => FindGoodsBySHKUiStore,
+  finesScreenUiStore: () => FinesScreenUiStore,
+  finesStore: () => FinesStore,
+  giveGoodsUiStore: () => GiveGoodsUiStore,
+  goodsFactory: () => GoodsFactory,
+  goodsScreenUiStore: () => GoodsScreenUiStore,
+  gradeUsersScreenUiStore: () => GradeUsersScreenUiStore,
+  gradeUserStore: () => GradeUserStore,
+  hangingGoodsReportUiStore: () => HangingGoodsReportUiStore,
+  hintStore: () => HintStore,
+  hintUiStore: () => HintUiStore,
+  inventoryAuditStore: () => InventoryAuditStore,
+  inventoryAuditUiStore: () => InventoryAuditUiStore,
+  inventoryStore: () => InventoryStore,
+  inventoryUiStore: () => InventoryUiStore,
+  lockUiStore: () => LockUiStore,
+  loginUiStore: () => LoginUiStore,
+  newsScreenUiStore: () => NewsScreenUiStore,
+  newsStore: () => NewsStore,
+  offerStore: () => OfferStore,
+  orderFormUiStore: () => OrderFormUiStore,
+  orderStatusViewUiStore: () => OrderStatusViewUiStore,
+  orderStore: () => OrderStore,
+  packagesOrderUiStore: () => PackagesOrderUiStore,
+  packagesUiStore: () => PackagesUiStore,
+  paymentsUiStore: () => PaymentsUiStore,
+  pickPointRateUiStore: () => PickPointRateUiStore,
+  pickPointsUiStore: () => PickPointsUiStore,
+  profileUiStore: () => ProfileUiStore,
+  pushStore: () => PushStore,
+  registrationUiStore: () => RegistrationUiStore,
+  repkgUiStore: () => RepkgUiStore,
+  returnedBoxStore: () => ReturnedBoxStore,
+  searchColleaguesScreenUiStore: () => SearchColleaguesScreenUiStore,
+  sessionsStore: () => SessionsStore,
+  sessionsUiStore: () => SessionsUiStore,
+  settingsStore: () => SettingsStore,
+  storiesStore: () => StoriesStore,
+  storiesUiStore: () => StoriesUiStore,
+  tariffHistoryUiStore: () => TariffHistoryUiStore,
+  ticketStore: () => TicketStore,
+  ticketUiStore: () => TicketUiStore,
+  timeForAcceptanceOfDeliveryUiStore: () => TimeForAcceptanceOfDeliveryUiStore,
+  transferboxStore: () => TransferboxStore,
+  upcomingDeliveriesUiStore: () => UpcomingDeliveriesUiStore,
+  userStore: () => UserStore,
+  vacancyStore: () => VacancyStore,
+  viewOrderUiStore: () => ViewOrderUiStore,
+  vsStore: () => VSStore,
+  vsUiStore: () => VSUiStore,
+  withdrawalUiStore: () => WithdrawalUiStore,
+};
 
 /**
- * Owns every store and service of one sign-in period. Members are built from top to bottom, so a constructor
- * may use only those above it. A member that starts a timer, a socket or a binding ends it in its `dispose()`.
+ * Owns every store and service of one sign-in period. The members below start work of their own and are built at once,
+ * from top to bottom. A member that starts a timer, a socket or a binding ends it in its `dispose()`.
  */
-export class RootStore {
+export class RootStore extends withLazyMembers(lazyMembers) {
   readonly backgroundJobsService = backgroundJobsService;
   readonly appStore: AppStore = new AppStore(this);
-  readonly settingsStore: SettingsStore = new SettingsStore();
-  readonly goodsScreenUiStore: GoodsScreenUiStore = new GoodsScreenUiStore(this);
-  readonly packagesUiStore: PackagesUiStore = new PackagesUiStore(this);
-  readonly packagesOrderUiStore: PackagesOrderUiStore = new PackagesOrderUiStore(this);
   readonly goodsStore: GoodsStore = new GoodsStore(this);
-  readonly pickPointsUiStore: PickPointsUiStore = new PickPointsUiStore(this);
-  readonly faqUiStore: FaqUiStore = new FaqUiStore(this);
-  readonly acceptScreenUiStore: AcceptScreenUiStore = new AcceptScreenUiStore(this);
-  readonly transferboxStore: TransferboxStore = new TransferboxStore(this);
   readonly pickPointStore: PickPointStore = new PickPointStore(this);
-  readonly faqStore: FaqStore = new FaqStore(this);
-  readonly orderStore: OrderStore = new OrderStore(this);
-  readonly registrationUiStore: RegistrationUiStore = new RegistrationUiStore(this);
-  readonly giveGoodsUiStore: GiveGoodsUiStore = new GiveGoodsUiStore(this);
-  readonly orderFormUiStore: OrderFormUiStore = new OrderFormUiStore(this);
-  readonly addOrderUiStore: AddOrderUiStore = new AddOrderUiStore(this);
-  readonly editOrderUiStore: EditOrderUiStore = new EditOrderUiStore(this);
-  readonly viewOrderUiStore: ViewOrderUiStore = new ViewOrderUiStore(this);
-  readonly colleaguesUiStore: ColleaguesUiStore = new ColleaguesUiStore(this);
-  readonly userStore: UserStore = new UserStore(this);
-  readonly loginUiStore: LoginUiStore = new LoginUiStore(this);
   readonly transferScreenUiStore: TransferScreenUiStore = new TransferScreenUiStore(this);
-  readonly newsStore: NewsStore = new NewsStore(this);
-  readonly newsScreenUiStore: NewsScreenUiStore = new NewsScreenUiStore(this);
-  readonly orderStatusViewUiStore: OrderStatusViewUiStore = new OrderStatusViewUiStore(this);
-  readonly profileUiStore: ProfileUiStore = new ProfileUiStore(this);
-  readonly acceptanceStatisticsV1UiStore: AcceptanceStatisticsV1UiStore = new AcceptanceStatisticsV1UiStore(this);
-  readonly acceptanceStatisticsV2UiStore: AcceptanceStatisticsV2UiStore = new AcceptanceStatisticsV2UiStore(this);
-  readonly editPickPointUiStore: EditPickPointUiStore = new EditPickPointUiStore(this);
-  readonly pushStore: PushStore = new PushStore(this);
   readonly appSettings: AppSettings = new AppSettings(this);
-  readonly feedbackStore: FeedbackStore = new FeedbackStore(this);
-  readonly pickPointRateUiStore: PickPointRateUiStore = new PickPointRateUiStore(this);
-  readonly companiesUiStore: CompaniesUiStore = new CompaniesUiStore(this);
-  readonly ticketUiStore: TicketUiStore = new TicketUiStore(this);
-  readonly ticketStore: TicketStore = new TicketStore(this);
-  readonly paymentsUiStore: PaymentsUiStore = new PaymentsUiStore(this);
-  readonly hangingGoodsReportUiStore: HangingGoodsReportUiStore = new HangingGoodsReportUiStore(this);
-  readonly actsDiscrepancyUiStore: ActsDiscrepancyUiStore = new ActsDiscrepancyUiStore(this);
-  readonly inventoryUiStore: InventoryUiStore = new InventoryUiStore(this);
-  readonly inventoryAuditUiStore: InventoryAuditUiStore = new InventoryAuditUiStore(this);
-  readonly inventoryStore: InventoryStore = new InventoryStore(this);
-  readonly returnedBoxStore: ReturnedBoxStore = new ReturnedBoxStore();
-  readonly vsUiStore: VSUiStore = new VSUiStore(this);
-  readonly vsStore: VSStore = new VSStore(this);
-  readonly balanceUiStore: BalanceUiStore = new BalanceUiStore(this);
-  readonly withdrawalUiStore: WithdrawalUiStore = new WithdrawalUiStore(this);
-  readonly tariffHistoryUiStore: TariffHistoryUiStore = new TariffHistoryUiStore(this);
-  readonly findGoodsBySHKUiStore: FindGoodsBySHKUiStore = new FindGoodsBySHKUiStore(this);
-  readonly hintStore: HintStore = new HintStore(this);
-  readonly hintUiStore: HintUiStore = new HintUiStore(this);
-  readonly employeeProfileScreenUiStore: EmployeeProfileScreenUiStore = new EmployeeProfileScreenUiStore(this);
-  readonly searchColleaguesScreenUiStore: SearchColleaguesScreenUiStore = new SearchColleaguesScreenUiStore(this);
-  readonly vacancyStore: VacancyStore = new VacancyStore(this);
-  readonly colleagueRoleStore: ColleagueRoleStore = new ColleagueRoleStore(this);
-  readonly colleagueELockRoleStore: ColleagueELockRoleStore = new ColleagueELockRoleStore(this);
-  readonly colleagueEditUiStore: ColleagueEditUiStore = new ColleagueEditUiStore(this);
-  readonly colleagueELockUiStore: ColleagueELockUiStore = new ColleagueELockUiStore(this);
-  readonly chatBotUiStore: ChatBotUiStore = new ChatBotUiStore(this);
-  readonly finesScreenUiStore: FinesScreenUiStore = new FinesScreenUiStore(this);
-  readonly finesStore: FinesStore = new FinesStore(this);
-  readonly sessionsUiStore: SessionsUiStore = new SessionsUiStore(this);
-  readonly sessionsStore: SessionsStore = new SessionsStore(this);
-  readonly offerStore: OfferStore = new OfferStore(this);
-  readonly gradeUserStore: GradeUserStore = new GradeUserStore(this);
-  readonly gradeUsersScreenUiStore: GradeUsersScreenUiStore = new GradeUsersScreenUiStore(this);
-  readonly storiesUiStore: StoriesUiStore = new StoriesUiStore(this);
-  readonly storiesStore: StoriesStore = new StoriesStore(this);
-  readonly repkgUiStore: RepkgUiStore = new RepkgUiStore(this);
-  readonly lockUiStore: LockUiStore = new LockUiStore(this);
-  readonly documentsUiStore: DocumentsUiStore = new DocumentsUiStore(this);
-  readonly inventoryAuditStore: InventoryAuditStore = new InventoryAuditStore(this);
   readonly healthStore: HealthStore = new HealthStore(this);
-  readonly goodsFactory: GoodsFactory = new GoodsFactory(this);
   readonly messageBroker: MessageBroker = new MessageBroker();
   readonly queryRequestService: QueryRequestService = new QueryRequestService(this);
-  readonly acceptBoxService: AcceptBoxService = new AcceptBoxService(this);
-  readonly acceptGoodsService: AcceptGoodsService = new AcceptGoodsService(this);
   readonly acceptStorage: AcceptStorage = new AcceptStorage(this);
-  readonly boxDeliveryChartScreenUiStore: BoxDeliveryChartScreenUiStore = new BoxDeliveryChartScreenUiStore(this);
-  readonly upcomingDeliveriesUiStore: UpcomingDeliveriesUiStore = new UpcomingDeliveriesUiStore(this);
-  readonly timeForAcceptanceOfDeliveryUiStore: TimeForAcceptanceOfDeliveryUiStore = new TimeForAcceptanceOfDeliveryUiStore(this);
 
   constructor() {
+    super();
     this.init();
   }
 
@@ -201,7 +207,7 @@ export class RootStore {
   }
 
   dispose() {
-    for (const member of Object.values(this) as { dispose?: () => void }[]) member.dispose?.();
+    for (const [, member] of builtMembers(this)) member.dispose?.();
     courierGoodsStore.dispose();
   }
 }
