@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { userByPhone } from '../operator/data/build';
 import { staffOf } from '../operator/data/staff';
-import { button, expect, phones, signIn, test, text } from './test';
+import { button, expect, phones, startSignedIn, test, text } from './test';
 
 /** Rows that open no screen: they leave the application, or only choose the point. */
 const NO_SCREEN = /^(Портал обучения|Брендбук|Чат |Карта|WEB версия|Промо-страница|DU Vedude|Управлять этим ПВЗ)/;
@@ -37,7 +37,7 @@ for (const [role, phone] of Object.entries(phones))
     test.slow();
     const userId = userByPhone(operator.state, phone)?.record.user_id ?? 0;
     for (const point of operator.state.points.values()) staffOf(point).lockRights.set(userId, 'ELOCK_ROLE_OPEN');
-    await signIn(page, phone);
+    await startSignedIn(page, phone);
     await button(page, /Москва, ул. Тверская, 12/).click();
     if (phone === phones.auditor) await expectScreenAndReturn(page);
     else await expect(text(page, 'Выбран ПВЗ 100001')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chooseKeyboardScanner, stubCamera, stubSpeech, typeCode } from './scan';
-import { button, expect, phones, signIn, startWork, test, text } from './test';
+import { button, expect, phones, startSignedIn, startWork, test, text } from './test';
 
 async function openFromMenu(page: Page, row: string) {
   await button(page, 'Меню').click();
@@ -80,7 +80,7 @@ test("another point does not show the first one's inventory", async ({ page, ope
 test('an auditor marks a defect and gets the report', async ({ page, operator }) => {
   operator.reset('twoGoods');
   await chooseKeyboardScanner(page);
-  await signIn(page, phones.auditor);
+  await startSignedIn(page, phones.auditor);
   await button(page, /Москва, ул. Тверская, 12/).click();
   await expect(text(page, 'Инвентаризация для Закрытых')).toBeVisible();
   await button(page, 'Начать инвентаризацию').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, phones, signIn, startWork, test, text } from './test';
+import { button, expect, phones, startSignedIn, startWork, test, text } from './test';
 
 const row = (page: Page, name: string | RegExp) => page.getByRole('menuitem', { name });
 const header = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -15,7 +15,7 @@ test("the notices are counted and paged, and the browser's back button closes th
   operator,
 }) => {
   await page.clock.install();
-  await signIn(page);
+  await startSignedIn(page);
   await button(page, 'Меню').click();
   await expect(page.getByRole('button', { expanded: false })).toHaveText(['Аналитика и финансы', 'Помощь', 'Компания']);
   await page.getByRole('button', { name: 'Компания' }).click();
@@ -41,7 +41,7 @@ test("the notices are counted and paged, and the browser's back button closes th
 });
 
 test('an outside link and a chat close the panel', async ({ page, context }) => {
-  await signIn(page);
+  await startSignedIn(page);
   await openGroup(page, 'Компания');
   const opened = context.waitForEvent('page');
   await row(page, 'WEB версия').click();
@@ -67,7 +67,7 @@ test('at a point the panel names it and the role there', async ({ page }) => {
 });
 
 test('an auditor is offered the audit alone', async ({ page }) => {
-  await signIn(page, phones.auditor);
+  await startSignedIn(page, phones.auditor);
   await button(page, /Москва, ул. Тверская, 12/).click();
   await button(page, 'Назад').click();
   await button(page, 'Меню').click();

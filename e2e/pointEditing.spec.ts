@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { attach, field, openFromMenu } from './pointMenu';
-import { button, expect, phones, signIn, test, text } from './test';
+import { button, expect, phones, startSignedIn, test, text } from './test';
 
 const WAY = 'Пройдите от остановки сто метров вдоль улицы, поверните направо у аптеки и войдите в дверь под фиолетовой вывеской.';
 
@@ -15,7 +15,7 @@ async function dragMap(page: Page, pixels: number) {
   await page.mouse.up();
 }
 
-test.beforeEach(({ page }) => signIn(page, phones.owner));
+test.beforeEach(({ page }) => startSignedIn(page, phones.owner));
 
 test('a second edit keeps the first; the pin stays in its house; a new area needs papers', async ({ page, operator }) => {
   await openFromMenu(page, 'Редактировать данные');

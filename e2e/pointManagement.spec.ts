@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 import { lockOf } from '../operator/data/staff';
 import { attach, field, openFromMenu } from './pointMenu';
-import { button, expect, phones, signIn, test, text } from './test';
+import { button, expect, phones, startSignedIn, test, text } from './test';
 
 const choose = (page: Page, option: string) => page.getByText(option, { exact: true }).last().click();
 
-test.beforeEach(({ page }) => signIn(page, phones.owner));
+test.beforeEach(({ page }) => startSignedIn(page, phones.owner));
 
 test('an owner narrows the reviews, reads one and disputes it', async ({ page, operator }) => {
   await openFromMenu(page, 'Рейтинг ПВЗ');

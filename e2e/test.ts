@@ -47,14 +47,28 @@ export async function askForCode(page: Page, phone = phones.manager) {
   await button(page, 'Войти').click();
 }
 
+/** Types the phone and the code. For journeys about signing in; the others take `startSignedIn`. */
 export async function signIn(page: Page, phone = phones.manager) {
   await askForCode(page, phone);
   await page.getByLabel('Код подтверждения').fill('123456');
 }
 
-/** Signs in and chooses the first point of the lively day. */
+/** Opens the page on a device that holds the tokens of a new session. */
+export async function startSignedIn(page: Page, phone = phones.manager) {
+  const session = await (await page.request.post('/control/session', { data: { phone } })).json();
+  const script = await page.addInitScript(({ access, refresh, ws_access }) => {
+    localStorage.setItem('@pnt-ap.dataVersion', '1');
+    for (const [key, value] of Object.entries({ token: access, refreshToken: refresh, wsToken: ws_access.token }))
+      sessionStorage.setItem(`@pnt-ap.${key}`, JSON.stringify(value));
+  }, session);
+  await page.goto('/');
+  // A reload must find what the application stored, not these tokens again.
+  await script.dispose();
+}
+
+/** Starts signed in and chooses the first point of the lively day. */
 export async function startWork(page: Page, phone = phones.manager) {
-  await signIn(page, phone);
+  await startSignedIn(page, phone);
   await button(page, /Москва, ул. Тверская, 12/).click();
   await expect(text(page, 'Выбран ПВЗ 100001')).toBeVisible();
 }

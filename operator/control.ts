@@ -4,6 +4,7 @@ import type { Fault } from './faults';
 import type { Operator } from './Operator';
 import { openRoute, refuse } from './route';
 import type { ChargeOutcome } from './state';
+import { openSession } from './subjects/signIn';
 
 /** The handles of `Operator` for whoever is outside its process. */
 export const controlRoutes = (operator: Operator) => [
@@ -12,6 +13,7 @@ export const controlRoutes = (operator: Operator) => [
     operator.reset(dataSet);
   }),
   openRoute<Fault & { path: string }>('POST control /next', ({ body: { path, ...fault } }) => operator.next(path, fault)),
+  openRoute<{ phone: number }>('POST control /session', ({ state, body }) => openSession(state, body.phone)),
   openRoute<object>('POST control /versions', ({ state, body }) => Object.assign(state.versions, body)),
   openRoute<ChargeOutcome>('POST control /next-charge', ({ state, body }) => void state.chargeOutcomes.push(body)),
   openRoute('POST control /drop-sockets', () => operator.notifier.drop()),
