@@ -169,7 +169,7 @@ describe('publishing', () => {
     expect(shown()).toEqual(['Заявка отправлена на рассмотрение']);
   });
 
-  test.each(['Тариф 3%', '{}'])('the unreadable tariff %s is not published', async (tariff_description) => {
+  test.each(['Тариф 3%', '{}', ''])('the unreadable tariff %j is not published', async (tariff_description) => {
     operator.next('/v4/tariff', { body: { data: [{ type_point: draft.typePoint, tariff_description }] } });
     await expect(store.publishOrder(draft)).rejects.toThrow();
     expect([shown(), operator.requests('/publish')]).toEqual([['Ошибка.'], []]);

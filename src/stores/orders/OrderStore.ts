@@ -108,7 +108,9 @@ export class OrderStore extends BaseStore<Order> {
 
   async publishOrder(order: TariffSubject & Pick<Order, 'id'>): Promise<void> {
     try {
-      const tariffDescription = JSON.stringify((await loadTariff(order)).lines);
+      const { lines } = await loadTariff(order);
+      if (!lines) throw new Error('Не удалось прочитать описание тарифа');
+      const tariffDescription = JSON.stringify(lines);
       const { status } = await requests.pickPointOrderPublish({ id: order.id, tariffDescription });
       if (status === PickPointOrderPublishStatuses.ORDER_WAITING_QR_CODE_PAYMENT)
         return navigate(Screens.GuaranteeFeeAgreementStep, { pickpointOrderId: order.id });
@@ -152,7 +154,7 @@ export class OrderStore extends BaseStore<Order> {
           stored.push(video);
           continue;
         }
-        const imageUrl = await this.#once(
+        const imageUrl = await this.#uploadOnce(
           orderId,
           url,
           async () => (await fileService.uploadVideo(url, format ?? '', orderId, FileEntityType.pickPointOrder)).imageUrl,
@@ -194,7 +196,7 @@ export class OrderStore extends BaseStore<Order> {
   async #uploadEach(orderId: number, entries: Media, upload: (entry: MediaEntry) => Promise<Media>) {
     const stored: MediaEntry[] = [];
     for (const entry of entries.filter(({ url }) => url)) {
-      const url = await this.#once(orderId, entry.url, async () => (await upload(entry))[0]?.url);
+      const url = await this.#uploadOnce(orderId, entry.url, async () => (await upload(entry))[0]?.url);
       // The form has counted this file, so the order must not go on without it.
       if (!url) throw new Error('Не удалось отправить файл на сервер');
       stored.push({ type: entry.type, url, isPublic: entry.isPublic, ...(entry.date && { date: entry.date }) });
@@ -202,7 +204,7 @@ export class OrderStore extends BaseStore<Order> {
     return stored;
   }
 
-  async #once(orderId: number, file: string, upload: () => Promise<string | null | undefined>) {
+  async #uploadOnce(orderId: number, file: string, upload: () => Promise<string | null | undefined>) {
     const key = `${orderId} ${file}`;
     const address = this.#addresses.get(key) ?? (await upload());
     if (address) this.#addresses.set(key, address);

@@ -211,3 +211,11 @@ test('tariff lines are always texts, and only the latest place counts', async ()
   await block.load(sent, second);
   expect([first.mock.calls, second.mock.calls, operator.requests('/tariff').length]).toEqual([[], [[4.5], [4.5]], 2]);
 });
+
+test('a tariff without a description shows no lines, and still gives the percentage for the subsidy', async () => {
+  const draft = root.orderStore.getEntity(DRAFT) as Order;
+  const [block, onTariff] = [new TariffBlock(), jest.fn()];
+  operator.next('/v4/tariff', { body: { data: [{ type_point: draft.typePoint, tariff: 2.4, tariff_description: '' }] } });
+  await block.load(draft, onTariff);
+  expect([block.lines, onTariff.mock.calls]).toEqual([null, [[2.4]]]);
+});
