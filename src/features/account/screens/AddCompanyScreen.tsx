@@ -19,10 +19,7 @@ export const AddCompanyScreen = observer(function AddCompanyScreen() {
   const [hasCitizenship, setHasCitizenship] = useState(false);
   const add = useTryable(() => store.registerCompany());
 
-  useEffect(() => {
-    store.startAdding();
-    return () => store.clearForm();
-  }, [store]);
+  useEffect(() => store.startAdding(), [store]);
 
   if (store.freeCountries.length === 0)
     return (

@@ -5,6 +5,7 @@ import { getDate } from '@/helpers/dates';
 import { showMsg } from '@/helpers/messages';
 import { tryable } from '@/helpers/tryable';
 import { PASSPORT_STATUSES } from '@/stores/enums';
+import { Latest } from '@/stores/Latest';
 import { Loadable, loadable } from '@/stores/Loadable';
 import type { RootStore } from '@/stores/RootStore';
 import { setter } from '@/stores/setter';
@@ -24,6 +25,8 @@ export class CompaniesUiStore extends Loadable {
 
   setCompanies = setter(this, 'companies');
   setAcceptOffer = setter(this, 'acceptOffer');
+
+  readonly #formVisits = new Latest();
 
   constructor(readonly rootStore: RootStore) {
     super();
@@ -58,12 +61,21 @@ export class CompaniesUiStore extends Loadable {
     this.dateOffer = company.offerCreated;
   }
 
-  startAdding() {
+  /**
+   * Returns the function that the closing screen calls. It clears the form unless another screen has filled it since:
+   * on a phone a closed screen stays mounted until its animation ends.
+   */
+  startAdding(): () => void {
     this.clearForm();
     this.companyDetails.setDocumentType(null);
+    const isStillAdding = this.#formVisits.watch();
+    return () => {
+      if (isStillAdding()) this.clearForm();
+    };
   }
 
   clearForm() {
+    this.#formVisits.drop();
     this.companyDetails.setSelectedCountry(defaultCountry);
     this.companyDetails.clearCompanyInfo();
     this.acceptOffer = false;

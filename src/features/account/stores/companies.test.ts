@@ -204,6 +204,20 @@ describe("an owner's company", () => {
     expect(store.freeCountries.map(({ country }) => country)).toEqual(['KZ', 'AM', 'BY', 'UZ', 'KG']);
   });
 
+  test('keeps its details when the screen for adding closes after it was opened', async () => {
+    const { store, model } = await editing();
+    const { inn } = model;
+    const closeLate = store.startAdding();
+    store.createEditCompany(store.companies[0] ?? { id: 0 });
+    closeLate();
+    expect(model.inn).toBe(inn);
+
+    const close = store.startAdding();
+    model.setPassport('1234567890');
+    close();
+    expect(model.passport).toBe('');
+  });
+
   test('is added only with the offer accepted', async () => {
     const { store, model } = await editing();
     store.chooseCitizenship({ label: 'Другое', value: 'other' });
