@@ -6,6 +6,9 @@ export type ErrorDescriptor = { invalid: boolean; error: string };
 
 type FieldValue = string | null | undefined;
 
+/** The messages of the rules that failed, each written as `isWrong && 'message'`. */
+export const messagesOf = (...rules: (string | false | undefined)[]) => rules.filter((rule): rule is string => Boolean(rule));
+
 export class ValidateFormService {
   /** Despite its name, true means that there are none. Otherwise one alert shows them all. */
   hasErrors(errors: readonly string[], context: string): boolean {

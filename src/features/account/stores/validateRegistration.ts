@@ -1,7 +1,7 @@
-import { getSnilsError, ValidateFormService } from '@/helpers/validation';
+import { getSnilsError, messagesOf, ValidateFormService } from '@/helpers/validation';
 import { getRussianInnError } from './company/companyRules';
 import { validateDocument } from './company/validateDocuments';
-import { INVALID_CONTACT_PHONE, INVALID_EMAIL, messagesOf } from './messagesOf';
+import { INVALID_CONTACT_PHONE, INVALID_EMAIL } from './errorTexts';
 import type { RegistrationUiStore } from './RegistrationUiStore';
 import { getTelegramLoginError } from './telegramLogin';
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { TitleForm } from '@/Components/text/TitleForm';
 import { VSForm } from '@/features/pickpoint-management/shared/VSForm';
 import { useStore } from '@/stores/context';
 import { openOrderCameras } from '../stores/orderCameras';
-import { TitleForm } from './texts';
 
 export function OrderCameras({ orderId }: { orderId: number }) {
   const root = useStore();

@@ -9,11 +9,6 @@ import { colors } from '@/helpers/colors';
 
 export const WARNING_COLOR = '#ff773c';
 
-/** The heading of a section. `first` stands at the top of its screen. */
-export function TitleForm({ children, first }: { children: ReactNode; first?: boolean }) {
-  return <Header style={!first && styles.title}>{children}</Header>;
-}
-
 export function Subheading({ children }: { children: ReactNode }) {
   return (
     <Header level="second" bold style={styles.subheading}>
@@ -69,7 +64,6 @@ export function Fact({ label, style, children }: Pick<AppTextProps, 'style' | 'c
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: 32 },
   subheading: { marginTop: 24 },
   paragraph: { marginTop: 12 },
   list: { marginTop: 4 },

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Link } from '@/Components/text/Link';
+import { TitleForm } from '@/Components/text/TitleForm';
 import {
   PickPointType,
   SUBSIDY_HEX_TYPE_LABELS,
@@ -20,7 +21,7 @@ import { BaseOrderScreen } from '../components/BaseOrderScreen';
 import { OrderPhotos } from '../components/form/fields';
 import { OrderComments } from '../components/OrderComments';
 import { STATUS_TITLES } from '../components/status/statusTitles';
-import { Fact, Footnote, TitleForm } from '../components/texts';
+import { Fact, Footnote } from '../components/texts';
 
 const labelOf = (options: readonly { value: string; label: string }[], wanted?: string) =>
   options.find(({ value }) => value === wanted)?.label ?? '-';

@@ -26,7 +26,7 @@ export class AddOrderUiStore extends BaseOrderUiStore {
     return this.rootStore.appStore.user.info?.phone;
   }
 
-  /** Starts with an empty form. The result ends the wizard's use of it. */
+  /** Starts with an empty form. Returns the function that empties it again when the wizard is left. */
   begin(): () => void {
     this.orderForm.setDefaultState();
     return this.orderForm.claim();

@@ -76,7 +76,7 @@ export class EditOrderUiStore extends BaseOrderUiStore {
     return this.isRemark && !this.orderForm.zlCompany;
   }
 
-  /** The result is for the screen that closes. */
+  /** Loads the order into the form. Returns the function that the closing screen calls. */
   init(orderId: number): () => void {
     this.orderForm.init(orderId);
     this.initialState = this.hashData;

@@ -166,7 +166,7 @@ export class OrderFormUiStore extends OrderAddress {
   }
 
   /**
-   * A screen takes the form over. What it gets resets the form, unless another screen has taken it since:
+   * A screen takes the form over. The returned function resets the form, unless another screen has taken it since:
    * on a phone a closed screen stays mounted until its animation ends.
    */
   claim(): () => void {

@@ -16,7 +16,7 @@ function chatItem(text: string, when: Date | string, me: boolean, files?: string
   return { name: me ? undefined : 'Оператор', text, time: date.format(DATE_FORMAT), date: date.valueOf(), me, files: files ?? [] };
 }
 
-/** An order for reading, and the talk about it. */
+/** An order for reading, and its messages from and to the operator. */
 export class ViewOrderUiStore extends BaseOrderUiStore {
   messages: OrderMessage[] = [];
 
@@ -46,7 +46,7 @@ export class ViewOrderUiStore extends BaseOrderUiStore {
     return [...this.formattedComments, ...this.formattedMessages].sort((a, b) => a.date - b.date);
   }
 
-  /** The result is for the screen that closes. */
+  /** Loads the order into the form. Returns the function that the closing screen calls. */
   init(orderId: number): () => void {
     this.orderForm.init(orderId);
     return this.orderForm.claim();

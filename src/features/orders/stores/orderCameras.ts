@@ -4,7 +4,7 @@ import type { RootStore } from '@/stores/RootStore';
 
 const visits = new Latest();
 
-/** Fills the video surveillance form with what the order has. The result empties it, unless a later screen has filled it. */
+/** Fills the video surveillance form with what the order has. The returned function empties it, unless a later screen has filled it. */
 export function openOrderCameras({ vsUiStore }: RootStore, pickpointOrderId: number): () => void {
   visits.drop();
   const isLastVisit = visits.watch();

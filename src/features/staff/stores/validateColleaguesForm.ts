@@ -1,19 +1,16 @@
-import { getSnilsError, ValidateFormService } from '@/helpers/validation';
+import { getSnilsError, messagesOf, ValidateFormService } from '@/helpers/validation';
 import type { ColleaguesUiStore } from './ColleaguesUiStore';
 
 class ValidateColleaguesForm extends ValidateFormService {
   validate(form: ColleaguesUiStore): boolean {
     const tooShort = (field: string) => `Поле ${field} заполнено некорректно. Длина поля должна быть не меньше ${form.MIN_CHAR} букв`;
-    const errors = [
+    const errors = messagesOf(
       form.isFirstNameInvalid && tooShort('Имя'),
       form.isLastNameInvalid && tooShort('Фамилия'),
       !form.phoneModal.isValidPhone && 'Телефон не валиден. Проверьте длину вводимого номера',
       form.isRussianPhone && form.snils !== '' && getSnilsError(form.snils),
-    ];
-    return this.hasErrors(
-      errors.filter((error) => typeof error === 'string'),
-      'добавления сотрудника',
     );
+    return this.hasErrors(errors, 'добавления сотрудника');
   }
 }
 

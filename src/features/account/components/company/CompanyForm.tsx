@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/Components/inputs/Checkbox';
 import { AppLink } from '@/Components/text/AppLink';
 import { Description } from '@/Components/text/Description';
+import { TitleForm } from '@/Components/text/TitleForm';
 import { useStore } from '@/stores/context';
 import type { CompaniesUiStore } from '../../stores/CompaniesUiStore';
 import type { DocumentType } from '../../stores/company/citizenship';
 import { DocumentSection } from '../document/DocumentSection';
 import { EmailFormItem } from '../EmailFormItem';
-import { SectionTitle } from '../SectionTitle';
 import { CompanyDetailsForm } from './CompanyDetailsForm';
 
 interface Props {
@@ -32,7 +32,7 @@ export const CompanyForm = observer(function CompanyForm({ uiStore, document, sh
       {document && (
         <>
           <DocumentSection uiStore={model} document={document} />
-          <SectionTitle text="Реквизиты" />
+          <TitleForm>Реквизиты</TitleForm>
           <EmailFormItem uiStore={model} />
           <CompanyDetailsForm uiStore={model} changeCompanyType hideFio />
         </>

@@ -1,5 +1,5 @@
+import { TitleForm } from '@/Components/text/TitleForm';
 import { DocumentType } from '../../stores/company/citizenship';
-import { SectionTitle } from '../SectionTitle';
 import type { DocumentProps } from './documentRows';
 import { IdentificationForm } from './IdentificationForm';
 import { PassportForm } from './PassportForm';
@@ -9,7 +9,7 @@ export function DocumentSection({ uiStore, document, first }: DocumentProps & { 
   const isPassport = document === DocumentType.passport;
   return (
     <>
-      <SectionTitle first={first} text={isPassport ? 'Паспортные данные' : 'Удостоверение личности'} />
+      <TitleForm first={first}>{isPassport ? 'Паспортные данные' : 'Удостоверение личности'}</TitleForm>
       {isPassport ? <PassportForm uiStore={uiStore} /> : <IdentificationForm uiStore={uiStore} />}
     </>
   );

@@ -1,5 +1,5 @@
-import { ValidateFormService } from '@/helpers/validation';
-import { INVALID_EMAIL, messagesOf } from '../messagesOf';
+import { messagesOf, ValidateFormService } from '@/helpers/validation';
+import { INVALID_EMAIL } from '../errorTexts';
 import type { CompanyValidity } from './CompanyValidity';
 import { companyTypeName, getRussianInnError, TRANSIT_ACCOUNT_LENGTH } from './companyRules';
 import { validateDocument } from './validateDocuments';

@@ -1,5 +1,4 @@
-import { ValidateFormService } from '@/helpers/validation';
-import { messagesOf } from '../messagesOf';
+import { messagesOf, ValidateFormService } from '@/helpers/validation';
 import { type CompanyValidity, isBlank } from './CompanyValidity';
 import { asksIdentificationNumberWithPassport, asksIssueDateOfIdentification, Citizenship, DocumentType } from './citizenship';
 
