@@ -1,7 +1,7 @@
 import { PhotoType } from '@/api/PhotoType';
 import { FileEntityType } from '@/stores/enums';
 import { instance } from '@/stores/holder';
-import { deviceFile, download, flashes, signedInApp, startApp, until, withOperator } from '@/testing/app';
+import { deviceFile, download, signedInApp, startApp, until, withOperator } from '@/testing/app';
 import type { MediaEntry } from './media';
 import { SingBoard } from './SingBoard';
 
@@ -81,14 +81,20 @@ describe('update', () => {
   });
 
   test.each([
-    ['removed', '', [], false],
-    ['a link', 'https://disk.example/v', ['https://disk.example/v'], false],
-    ['a picked file', 'blob:https://app.example/1', [stored('mp4')], false],
-    ['a file that fails to upload', 'file:///gone.mp4', [video.url], true],
-  ])('the video is %s', async (_, url, expected, complains) => {
+    ['removed', '', []],
+    ['a link', 'https://disk.example/v', ['https://disk.example/v']],
+    ['a picked file', 'blob:https://app.example/1', [stored('mp4')]],
+  ])('the video is %s', async (_, url, expected) => {
     deviceFile('blob:https://app.example/1');
     expect(await sentUrls({ videos: [{ url, format: 'mp4' }] })).toEqual([photo.url, lease.url, ...expected]);
-    expect(flashes.some(({ message }) => message === 'Не удалось загрузить видео')).toBe(complains);
+  });
+
+  test('sends nothing when the video cannot be uploaded', async () => {
+    const store = await loadedStore();
+    operator.next('/file/upload', { drop: true });
+    const videos = [{ url: deviceFile('file:///walk.mp4'), format: 'mp4' }];
+    await expect(store.update(1, { videos })).rejects.toThrow('Не удалось загрузить видео');
+    expect(operator.requests('/1/update')).toEqual([]);
   });
 
   test('a signboard uploads its picked photo', async () => {

@@ -3,7 +3,6 @@ import { requests } from '@/api/requests';
 import type { PickPointChanges, PickPointListParams } from '@/api/requests/pickPoints';
 import type { Country } from '@/helpers/countries';
 import { isLocalFile } from '@/helpers/localFile';
-import { showMsg } from '@/helpers/messages';
 import { WEB_LINK_REGEXP } from '@/helpers/webLink';
 import { type Persistence, persist } from '@/storage/persist';
 import { BaseStore } from '@/stores/BaseStore';
@@ -93,15 +92,13 @@ export class PickPointStore extends BaseStore<PickPoint> {
     if (!url) return [];
     if (url === point.videos[0]?.url) return point.videos;
     if (!isLocalFile(url) && WEB_LINK_REGEXP.test(url)) return [{ url, name, format }];
-    const uploaded = await this.uploadVideo(point.id, video);
-    return uploaded ? [uploaded] : point.videos;
+    return [await this.uploadVideo(point.id, video)];
   }
 
-  async uploadVideo(pickPointId: number, { url, name, format }: MediaEntry): Promise<MediaEntry | undefined> {
+  async uploadVideo(pickPointId: number, { url, name, format }: MediaEntry): Promise<MediaEntry> {
     const answer = await fileService.uploadVideo(url, format ?? '', pickPointId, FileEntityType.pickPoint).catch(() => undefined);
-    if (answer?.imageUrl) return { url: answer.imageUrl, name, format };
-    showMsg({ message: 'Не удалось загрузить видео', type: 'danger' });
-    return undefined;
+    if (!answer?.imageUrl) throw new Error('Не удалось загрузить видео');
+    return { url: answer.imageUrl, name, format };
   }
 
   changePickPointOwner(phone: number | string, pickPointId: number, country: Country) {

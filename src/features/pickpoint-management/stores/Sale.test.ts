@@ -13,7 +13,9 @@ async function openSale() {
 async function sell(sale: Sale, startPrice: string, rent: string) {
   sale.setStartPrice(startPrice);
   sale.setRent(rent);
-  sale.askToCreate(async (paths) => paths.map((path) => ({ url: `https://files/${path}`, type: 'photo' })));
+  sale.askToCreate(async (paths) =>
+    paths.filter((path) => path !== 'lost.jpg').map((path) => ({ url: `https://files/${path}`, type: 'photo' })),
+  );
   const confirm = shownAlerts.pop()?.buttons?.[1]?.onPress;
   await Promise.all([confirm?.(), confirm?.()]);
 }
@@ -55,4 +57,11 @@ test('failed requests leave the form open', async () => {
     await sell(sale, '5', '5');
     expect([sale.canCreate, sale.isBusy, flashes.some(({ type }) => type === 'success')]).toEqual([true, false, false]);
   }
+});
+
+test('no lot is placed while one of its photos is missing', async () => {
+  const sale = await openSale();
+  sale.setPhotoPaths(['a.jpg', 'lost.jpg']);
+  await sell(sale, '5', '5');
+  expect([sent(), sale.canCreate, sale.isBusy, sale.photoPaths.length]).toEqual([[], true, false, 2]);
 });

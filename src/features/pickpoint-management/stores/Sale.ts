@@ -98,7 +98,11 @@ export class Sale extends Loadable {
 
   private async create(amounts: { startPrice: number; rent: number }, upload: Upload) {
     if (!this.canCreate) return;
-    const media = this.photoPaths.length ? JSON.stringify(await upload(this.photoPaths)) : '';
+    const { photoPaths } = this;
+    const photos = photoPaths.length ? await upload(photoPaths) : [];
+    // The upload has said what went wrong. A lot cannot be changed later, so it waits for all of its photos.
+    if (photos.length < photoPaths.length) return;
+    const media = photos.length ? JSON.stringify(photos) : '';
     const { success } = await lotRequests.createLot({ ...amounts, extPickpointId: this.point.externalId, media });
     if (success !== true) return;
     const description = 'Вы успешно разместили свой ПВЗ на аукционе!';

@@ -1,4 +1,4 @@
-import { appAtPoint, phones, shownAlerts, until, withOperator } from '@/testing/app';
+import { appAtPoint, flashes, phones, shownAlerts, until, withOperator } from '@/testing/app';
 import { sortCommentFilter } from './PickPointRateUiStore';
 
 const operator = withOperator();
@@ -25,6 +25,24 @@ test('a token needs its service; a save without one deletes it, but not for an o
   expect(writes().slice(2)).toEqual(['DELETE /api/v2/cameras/token/1', 'POST /api/v2/cameras/1', 'POST /api/v2/order/cameras/503']);
   operator.next('/cameras/503', { drop: true });
   expect([await store.tryAddEditVideoSecurity(), store.login]).toEqual([false, 'a']);
+});
+
+test('a failed deletion fails the save only when the token is still there', async () => {
+  const { vsUiStore: store } = await appAtPoint(operator, 1, phones.owner);
+  await store.setPickpointId({ pickpointId: 1 });
+  store.editVideo(ACCESS);
+  operator.next('/cameras/token/1', { status: 404 });
+  expect([await store.tryAddEditVideoSecurity(), flashes]).toEqual([true, []]);
+
+  store.setToken('long-enough');
+  store.setSelectedVendor(1);
+  await store.tryAddEditVideoSecurity();
+  store.editVideo(ACCESS);
+  operator.next('/cameras/token/1', { drop: true });
+  expect([await store.tryAddEditVideoSecurity(), flashes.at(-1)?.message]).toEqual([false, 'Не удалось удалить токен']);
+
+  operator.next('/token/check/1', { drop: true });
+  expect(await store.tryAddEditVideoSecurity()).toBe(true);
 });
 
 test("one point's login never reaches the form of another", async () => {
