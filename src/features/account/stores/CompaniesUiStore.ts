@@ -2,7 +2,7 @@ import { requests } from '@/api/requests';
 import type { CompanyRecord } from '@/api/requests/account.types';
 import { countriesOld, defaultCountry } from '@/helpers/countries';
 import { getDate } from '@/helpers/dates';
-import { showMsg } from '@/helpers/messages';
+import { showError, showMsg } from '@/helpers/messages';
 import { tryable } from '@/helpers/tryable';
 import { PASSPORT_STATUSES } from '@/stores/enums';
 import { Latest } from '@/stores/Latest';
@@ -107,6 +107,11 @@ export class CompaniesUiStore extends Loadable {
       const details = detailsOf(model);
       const identity = filledIdentityOf(model);
       const answer = await requests.updateCompany({ id, ...details, ...identity });
+      // An answer may come without `data` although the changes were taken.
+      if (answer?.data === false) {
+        showError('Не удалось сохранить данные');
+        return false;
+      }
       if (answer?.data && identity.passport_urls)
         this.rootStore.appStore.setOwnerData({ passport_approve_status: PASSPORT_STATUSES.hasPassport });
       // Should the reload fail, the next edit must still not start from the old details.

@@ -193,6 +193,23 @@ describe("an owner's company", () => {
     expect([successes(), store.loading]).toEqual([[], false]);
   });
 
+  test('is not saved by a refusal, but by an answer without data', async () => {
+    const { store } = await editing();
+    operator.next('/owner/update', { body: { data: false } });
+    expect([await store.updateCompany(), successes(), flashes.at(-1)?.message]).toEqual([false, [], 'Не удалось сохранить данные']);
+    operator.next('/owner/update', { body: {} });
+    expect(await store.updateCompany()).toBe(true);
+  });
+
+  test('keeps the VAT sheet and the choice until the document has arrived', async () => {
+    const { model } = await editing();
+    const vat = [{ uri: deviceFile('file:///vat.pdf') }];
+    model.chooseTaxType('TAX_OSN');
+    operator.next('/file/upload', { drop: true });
+    expect([await model.trySendTaxFile(vat), model.taxModalVisible, model.taxType]).toEqual([false, true, 'TAX_OSN']);
+    expect([await model.trySendTaxFile(vat), model.taxModalVisible, model.taxType]).toEqual([true, false, 'TAX_OSN']);
+  });
+
   test('leaves nothing to the one that is added next, not even a document still on its way', async () => {
     const { store, model } = await editing();
     const vat = [{ uri: deviceFile('file:///vat.pdf') }];

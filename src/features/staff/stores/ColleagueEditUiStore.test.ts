@@ -139,6 +139,14 @@ test('only changes are saved, and lock rights without an answer keep the screen 
   });
 });
 
+test('roles without an answer keep the screen and the edit', async () => {
+  const { store, row } = await openColleague(ANNA);
+  row(1).selectRoleOption(roleOptionOf(PERM_OWNER));
+  operator.next('/role/update', { drop: true });
+  expect([await store.saveAll(idOf(ANNA)), await store.saveAll(idOf(ANNA))]).toEqual([false, true]);
+  expect(lastBody('/role/update')).toEqual({ data: [{ role: PERM_OWNER, employee_id: idOf(ANNA), pickpoint_id: 1 }] });
+});
+
 test('refused points are listed by name', async () => {
   const { store, row } = await openColleague(OLGA);
   for (const pointId of [1, 2, 3]) row(pointId).selectRoleOption(roleOptionOf(PERM_OWNER));

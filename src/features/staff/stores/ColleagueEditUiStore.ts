@@ -228,20 +228,22 @@ export class ColleagueEditUiStore extends Loadable {
     }
   }
 
-  /** Saves roles and lock rights side by side. False when the screen has to stay, because the lock rights were not saved. */
+  /** Saves roles and lock rights side by side. False when the screen has to stay, because one of the two saves failed as a whole. */
   async saveAll(employeeId: number) {
     if (this.isSaving) return false;
     const lockRightsSave = tryable(this.rootStore.colleagueELockUiStore.trySaveChanges(employeeId));
-    await this.trySaveChanges(employeeId);
-    return lockRightsSave;
+    const areRolesAnswered = await this.trySaveChanges(employeeId);
+    return (await lockRightsSave) && areRolesAnswered;
   }
 
+  /** True when the server has answered, even if it refused some of the points. */
   async trySaveChanges(employeeId: number) {
     const rows = this.changedRows.filter((row) => row.roleOption.value);
     const data = rows.map((row) => ({ role: row.roleOption.value, employee_id: employeeId, pickpoint_id: row.pickPointId }));
     // A failure of the whole call has been shown by the response policy.
     const answer = await this.#whileSaving(() => requests.changeUserPickPointsRoles({ data })).catch(() => undefined);
-    if (!Array.isArray(answer?.data)) return;
+    if (!answer) return false;
+    if (!Array.isArray(answer.data)) return true;
 
     const names = new Map(rows.map((row) => [row.pickPointId, row.officeName]));
     const refusals = answer.data
@@ -249,6 +251,7 @@ export class ColleagueEditUiStore extends Loadable {
       .map(({ pickpointId, message }, place) => `${place + 1}. ${names.get(pickpointId) ?? `ПВЗ ${pickpointId}`}\n\n${message}`);
     if (refusals.length > 0) showModal('Ошибки', refusals.join(' \n\n'));
     else if (this.#employeeId === employeeId) this.#loadRoles(employeeId);
+    return true;
   }
 
   changeSnils(snils: number, userId: number) {

@@ -42,6 +42,16 @@ test.each<[string, (store: SearchColleaguesScreenUiStore) => Promise<boolean>]>(
   expect(await Promise.all([change(store), change(store)])).toEqual([true, false]);
 });
 
+test('the sheet of reasons closes only with the vacancy', async () => {
+  const { store } = await open();
+  await Promise.all(store.activeVacancies.map((vacancy) => store.changeSelectedVacancyState(vacancy)));
+  operator.next('/disable', { drop: true });
+  await store.disableVacancy();
+  expect([store.disableReasonsModalOpen, store.selectedDisableReason]).toEqual([true, disbleOptions[0]]);
+  await store.disableVacancy();
+  expect([store.disableReasonsModalOpen, store.selectedDisableReason]).toEqual([false, undefined]);
+});
+
 test('respondents come newest first, and nothing of a point stays after a change to another', async () => {
   const { root, store } = await open();
   await store.loadRespondents();

@@ -119,11 +119,13 @@ export class SearchColleaguesScreenUiStore extends Loadable {
     return salary !== undefined && this.#create(salary);
   }
 
-  /** Reads the reason before it first waits: the sheet clears it at once. */
+  /** After a failure the sheet stays open with its reason. */
   async disableVacancy() {
     const disableReason = this.selectedDisableReason?.value;
     if (disableReason === undefined) return false;
-    return this.#change((externalId) => this.entityStore.disableVacancy({ externalId, disableReason }), VacancyTab.inactive);
+    const isDone = await this.#change((externalId) => this.entityStore.disableVacancy({ externalId, disableReason }), VacancyTab.inactive);
+    if (isDone) this.closeDisableReasons();
+    return isDone;
   }
 
   extendVacancy() {

@@ -16,8 +16,8 @@ export const TaxModal = observer(function TaxModal({ uiStore }: { uiStore: Compa
   const [paths, setPaths] = useState<string[]>([]);
   const [files, setFiles] = useState<AttachedFile[]>([]);
 
-  const hide = () => uiStore.closeTaxModal(false);
-  const send = async () => uiStore.closeTaxModal(await uiStore.trySendTaxFile(files, appStore.user.info.user_id));
+  const hide = () => uiStore.giveUpTaxDocument();
+  const send = () => uiStore.trySendTaxFile(files, appStore.user.info.user_id);
   const reason = uiStore.taxType === TaxType.withVat ? 'Если вы являетесь плательщиком НДС' : 'Для смены налогообложения на «БЕЗ НДС»';
 
   return (

@@ -111,8 +111,8 @@ export class CompanyDetailsViewModel extends CompanyValidity {
     this.taxModalVisible = true;
   }
 
-  closeTaxModal(isDocumentSent: boolean) {
-    if (!isDocumentSent) this.taxType = TaxType.withoutVat;
+  giveUpTaxDocument() {
+    this.taxType = TaxType.withoutVat;
     this.taxModalVisible = false;
   }
 
@@ -173,6 +173,7 @@ export class CompanyDetailsViewModel extends CompanyValidity {
     );
   }
 
+  /** After a failure the sheet stays open, with its file and the chosen tax system. */
   async trySendTaxFile([file]: readonly AttachedFile[], entityId = 1): Promise<boolean> {
     if (this.loading) return false;
     const send = async () => {
@@ -181,7 +182,7 @@ export class CompanyDetailsViewModel extends CompanyValidity {
       if (!answer?.imageUrl) throw new Error('Не удалось загрузить документ подтверждающий НДС');
       return [answer.imageUrl];
     };
-    return this.#upload(send, this.setTaxFiles, 'Документ подтверждающий НДС загружен!');
+    return this.#upload(send, (urls) => this.takeTaxFiles(urls), 'Документ подтверждающий НДС загружен!');
   }
 
   trySendPassportFile(paths: readonly string[]): Promise<boolean> {
@@ -201,6 +202,11 @@ export class CompanyDetailsViewModel extends CompanyValidity {
   dropPending() {
     this.#lookup.drop();
     this.#uploads.drop();
+  }
+
+  private takeTaxFiles(urls: string[]) {
+    this.setTaxFiles(urls);
+    this.taxModalVisible = false;
   }
 
   async #upload(send: () => Promise<string[]>, take: (urls: string[]) => void, message: string) {

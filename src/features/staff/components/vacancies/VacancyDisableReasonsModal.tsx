@@ -10,10 +10,6 @@ export const VacancyDisableReasonsModal = observer(function VacancyDisableReason
   const { searchColleaguesScreenUiStore: store } = useStore();
   const reason = store.selectedDisableReason;
   const close = () => store.closeDisableReasons();
-  const save = () => {
-    void store.disableVacancy();
-    close();
-  };
 
   return (
     <FormSheet
@@ -21,7 +17,7 @@ export const VacancyDisableReasonsModal = observer(function VacancyDisableReason
       onSwipeComplete={close}
       actions={
         <>
-          <AppButton type="primary" size="full" title="Сохранить" disabled={!reason} onPress={save} />
+          <AppButton type="primary" size="full" title="Сохранить" disabled={!reason} onPress={() => store.disableVacancy()} />
           <AppButton type="secondary" size="full" title="Отмена" onPress={close} />
         </>
       }
