@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Checkbox } from '@/Components/inputs/Checkbox';
+import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import type { ParamList } from '@/navigation/route';
 import type { Screens } from '@/navigation/screens';
@@ -32,6 +33,7 @@ export const GuaranteeFeeAgreementStepScreen = observer(function GuaranteeFeeAgr
       disableBtn={!fee.canPay}
       onPressBtn={() => fee.pay()}
       showSpinner={fee.loading}
+      refreshControl={fee.hasFailedToLoad ? <AppRefreshControl refreshing={false} onRefresh={() => fee.loadPayment()} /> : undefined}
       hideFreeSpaceHeight
     >
       <Paragraph>{TERMS}</Paragraph>

@@ -49,6 +49,10 @@ export class GuaranteeFee extends Loadable {
     return url && /^https:\/\//i.test(url) ? url : undefined;
   }
 
+  get hasFailedToLoad() {
+    return !this.payment && !this.loading;
+  }
+
   get canPay() {
     return this.isAgreed && this.paymentUrl !== undefined;
   }
@@ -57,7 +61,7 @@ export class GuaranteeFee extends Loadable {
   open(): () => void {
     const { companiesUiStore } = this.rootStore;
     if (companiesUiStore.companies.length === 0) void tryable(companiesUiStore.loadCompanies());
-    void this.#loadPayment();
+    void this.loadPayment();
     return onAppUrl((url) => this.#welcomeBack(url));
   }
 
@@ -65,7 +69,7 @@ export class GuaranteeFee extends Loadable {
     if (this.paymentUrl && !(await tryable(openInAppBrowser(this.paymentUrl)))) showError('Не удалось открыть ссылку');
   }
 
-  async #loadPayment() {
+  async loadPayment() {
     try {
       const body = { client_type: 'CLIENT_TYPE_MOBILE', pickpoint_order_id: this.orderId } as const;
       await loadable(this, async () => this.setPayment(await requests.checkAddOrder(body)));

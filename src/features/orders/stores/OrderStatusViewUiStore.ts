@@ -40,6 +40,8 @@ export class OrderStatusViewUiStore extends Loadable {
   setFurnitureScheme = setter(this, 'furnitureScheme');
   setSubsidy = setter(this, 'subsidy');
 
+  /** The code that the server has taken for each order: a second try at publishing does not send it again. */
+  readonly #referralCodes = new Map<number, string>();
   readonly #subsidyState = new Loadable();
   readonly #subsidyLoads = new Latest({ busy: this.#subsidyState, subject: () => this.orderId });
   readonly #furnitureLoads = new Latest({ busy: this, subject: () => this.orderId });
@@ -143,9 +145,10 @@ export class OrderStatusViewUiStore extends Loadable {
 
   async tryAssignReferralCode(code: string): Promise<void> {
     const { order } = this;
-    if (!order) return;
+    if (!order || this.#referralCodes.get(order.id) === code) return;
     this.setLoading(true);
     await requests.assignOrderReferralCode(order.id, code).finally(() => this.setLoading(false));
+    this.#referralCodes.set(order.id, code);
   }
 
   /** False after a failure, and once another order is shown. An order whose referral code was not taken is not published. */

@@ -42,6 +42,23 @@ test('a refused referral code stops the publishing, and a draft can be deleted',
   expect([await store.tryDeleteOrder(), await store.tryDeleteOrder(), store.order]).toEqual([false, true, undefined]);
 });
 
+test('a referral code that was taken is not sent again with the next try at publishing', async () => {
+  store.setOrderId(DRAFT);
+  operator.next('/assign', { drop: true });
+  operator.next('/publish', { drop: true });
+  const send = () => store.sendForReview('ДРУГ-7');
+  expect([await send(), await send(), await send(), operator.requests('/assign').length]).toEqual([false, false, true, 2]);
+});
+
+test('a payment that did not load can be asked for again', async () => {
+  const fee = new GuaranteeFee(root, WAITING);
+  operator.next('/check/add', { drop: true });
+  await fee.loadPayment();
+  expect(fee.hasFailedToLoad).toBe(true);
+  await fee.loadPayment();
+  expect([fee.hasFailedToLoad, fee.sum]).toEqual([false, '10000 ₽']);
+});
+
 test('an answer about the opening counts only when the server has it', async () => {
   store.setOrderId(APPROVED);
   operator.next('/open/confirm', { drop: true });
