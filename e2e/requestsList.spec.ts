@@ -30,6 +30,9 @@ test('the password opens the recorded requests, which hold no secret, until the 
   await signOut(page);
   await expect(button(page, 'Запросы')).toHaveCount(0);
   await expect(text(page, /\/api\/v1\/validate/)).toHaveCount(0);
+  await page.evaluate('instance().appSettings.setRequestsListAvailable()');
+  await expect(button(page, 'Запросы')).toBeVisible();
+  await expect(text(page, /\/api\/v1\/validate/)).toHaveCount(0);
   await button(page, 'Назад').click();
   await expect(button(page, 'Войти')).toBeVisible();
 });

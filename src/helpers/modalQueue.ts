@@ -78,6 +78,11 @@ export class CustomModalStore {
     this.customModalQueue = this.customModalQueue.filter((entry) => entry.modalName !== modalName);
   };
 
+  /** At once, like `deleteModalFromQueue`. The offer of an update stays: it concerns no user and no point. */
+  clearQueue = (): void => {
+    this.customModalQueue = this.customModalQueue.filter((entry) => entry.modalName === MODALS.SOFT_UPDATE_MODAL);
+  };
+
   setShowNextModal = (flag: boolean): void => {
     this.showNextModal = flag;
   };

@@ -20,6 +20,14 @@ export function dispatch(action: NavigationAction) {
   navigationRef.current?.dispatch(action);
 }
 
+/** Tells one opening of the screen in front from any other. */
+export const currentRouteKey = () => navigationRef.current?.getCurrentRoute?.()?.key;
+
+/** Closes every screen that lies over the first one of the stack. */
+export function closeStackedScreens() {
+  if (navigationRef.current?.getRootState()?.index) dispatch({ type: 'POP_TO_TOP' });
+}
+
 let awaitedRoute: string | undefined;
 
 /** For a route of the group that is about to take over, as after a sign-out: a plain call would be dropped. */

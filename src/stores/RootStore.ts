@@ -169,6 +169,7 @@ const lazyMembers = {
 /**
  * Owns every store and service of one sign-in period. The members below start work of their own and are built at once,
  * from top to bottom. A member that starts a timer, a socket or a binding ends it in its `dispose()`.
+ * One that holds what was typed, picked or scanned at the current point empties it in its `forgetPoint()`.
  */
 export class RootStore extends withLazyMembers(lazyMembers) {
   readonly backgroundJobsService = backgroundJobsService;
@@ -196,6 +197,12 @@ export class RootStore extends withLazyMembers(lazyMembers) {
     });
     ClearOldBuyerCodesJob.persistentJob();
     MonitoringOldGoodsJob.persistentJob();
+  }
+
+  /** Called in the action that makes another point current, so no screen draws the old point's state under the new name. */
+  forgetPoint() {
+    for (const [, member] of builtMembers(this)) member.forgetPoint?.();
+    courierGoodsStore.couerierGoodsStoreReset();
   }
 
   /** Ends this graph and puts a fresh one in its place; observers see only the finished result. */

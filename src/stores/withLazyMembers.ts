@@ -27,5 +27,5 @@ export function withLazyMembers<Table extends Classes>(classes: Table) {
 }
 
 /** The members that exist so far, by name. Unlike `Object.entries` it builds none. */
-export const builtMembers = (owner: object): [string, { dispose?(): void }][] =>
+export const builtMembers = (owner: object): [string, { dispose?(): void; forgetPoint?(): void }][] =>
   Object.entries(Object.getOwnPropertyDescriptors(owner)).flatMap(([name, { value }]) => (value ? [[name, value]] : []));

@@ -38,7 +38,7 @@ async function fetched(response: Response, url: string) {
   return answered({ status: response.status, headers, data: isText ? await response.clone().text() : response }, url);
 }
 
-/** Keeps the latest requests, masked before they are stored. It outlives a sign-out. */
+/** Keeps the latest requests, masked before they are stored. */
 export class Recorder {
   /** Newest first. */
   requests: readonly RecordedRequest[] = [];
@@ -54,6 +54,10 @@ export class Recorder {
     this.#started = true;
     interceptClient((request, send) => this.record(request, send(), answered));
     interceptFetch((request, send) => this.record(request, send(), fetched));
+  }
+
+  clear() {
+    this.requests = [];
   }
 
   /** The caller gets the sending itself, so recording can neither delay nor fail it. */

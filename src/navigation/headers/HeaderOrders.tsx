@@ -22,6 +22,7 @@ export const HeaderOrders = observer(function HeaderOrders() {
 
   return (
     <HeaderSearch
+      key={appStore.currentPickPointId}
       placeholder="Имя или телефон"
       onChangeText={(text) => appStore.setSearchGoods(text)}
       onClear={() => appStore.cleanSearchGoods()}

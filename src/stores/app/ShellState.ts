@@ -50,6 +50,10 @@ export class ShellState {
     this.searchGoods = '';
   }
 
+  forgetPoint() {
+    this.cleanSearchGoods();
+  }
+
   setSyncing(syncing: boolean) {
     this.syncing = syncing;
   }

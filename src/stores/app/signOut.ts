@@ -1,5 +1,6 @@
 import { dropAllRequests } from '@/api/http';
 import { endTokenSession } from '@/api/tokens';
+import { customModalStore } from '@/helpers/modalQueue';
 import { errorReporter } from '@/platform/errorReporter';
 import { clearData, PP_ID_TO_LAST_DATE, STORAGE_KEY } from '@/storage/keyValue';
 import type { RootStore } from '@/stores/RootStore';
@@ -30,5 +31,6 @@ export async function signOut(rootStore: RootStore) {
   await Promise.allSettled([...SESSION_KEYS.map((key) => clearData(key)), rootStore.pickPointStore.clearPersistedStore()]);
   errorReporter.clearUser();
   rootStore.loginUiStore.setDefaultState();
+  customModalStore.clearQueue();
   rootStore.reinit();
 }

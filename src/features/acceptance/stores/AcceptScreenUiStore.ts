@@ -171,6 +171,11 @@ export class AcceptScreenUiStore extends Loadable {
     this.scannedBox = undefined;
   }
 
+  forgetPoint() {
+    this.setDefaultState();
+    this.clearScannedBox();
+  }
+
   /** The last box and the day's boxes stay. */
   setDefaultState() {
     this.#visit.drop();

@@ -52,6 +52,14 @@ export class ChatBotUiStore extends Loadable {
     return this.rootStore.appStore.user.currentOffice;
   }
 
+  forgetPoint() {
+    this.lastSelectedActionId = 0;
+    this.selectedValue = '';
+    this.enteredValue = '';
+    this.filePaths = [];
+    this.filesType = [];
+  }
+
   async loadBotAction(): Promise<void> {
     const { id, externalId } = this.selectedPickPoint;
     if (!id) return;

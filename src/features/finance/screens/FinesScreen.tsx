@@ -20,7 +20,10 @@ export const FinesScreen = observer(function FinesScreen() {
   const store = useStore().finesScreenUiStore;
   const navigation = useNavigation();
   const [opened, setOpened] = useState<Fine>();
-  useLoadAtPoint(() => store.loadFineItems());
+  useLoadAtPoint(() => {
+    setOpened(undefined);
+    void store.loadFineItems();
+  });
 
   const dispute = async (fine: Fine) => {
     store.setSelectedFine(fine);

@@ -11,6 +11,7 @@ import { ListItem } from '@/Components/lists/ListItem';
 import { NoRows } from '@/Components/lists/NoRows';
 import { LoadingOverlay } from '@/Components/screen/LoadingOverlay';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
+import { usePointTitle } from '@/Components/screen/usePointTitle';
 import { Price } from '@/Components/text/Price';
 import { colors } from '@/helpers/colors';
 import { reportFailure } from '@/helpers/reportFailure';
@@ -27,10 +28,8 @@ export const PaymentsScreen = observer(function PaymentsScreen() {
   const navigation = useNavigation();
   const { currency } = store;
   const load = () => store.loadPayments().catch(reportFailure);
-  useLoadAtPoint(() => {
-    navigation.setParams({ title: appStore.currentPickPoint.address });
-    void load();
-  });
+  usePointTitle();
+  useLoadAtPoint(load);
 
   const open = (period: Payments, point: PointPayoutRecord) => {
     store.select(period, point);

@@ -44,7 +44,12 @@ export class DisputeGoodsStore extends Loadable {
     pageSize: PAGE_SIZE,
     busy: this,
     subject: () => [instance(), instance().appStore.currentPickPoint.externalId],
-    forget: () => this.whenFilterApplyed(),
+    forget: () => {
+      this.whenFilterApplyed();
+      this.availablePickpoints = [];
+      this.activePickpointFilter = 0;
+      this.filterPickpointsSearchString = '';
+    },
     ask: async (offset, pageSize): Promise<DefectPanel> =>
       (await requests.getDisputeGoodsList({
         page: offset / pageSize,

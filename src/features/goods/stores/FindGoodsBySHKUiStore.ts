@@ -49,6 +49,11 @@ export class FindGoodsBySHKUiStore extends Loadable {
     this.findGoodsBySHK = [];
   }
 
+  forgetPoint() {
+    this.resetState();
+    this.selectedFindGoodsBySHK = undefined;
+  }
+
   async load() {
     if (this.loading) return;
     this.setFindGoodsBySHK([]);

@@ -59,7 +59,7 @@ export class InventoryUiStore extends StocktakingUiStore {
     this.follow(closed);
   }
 
-  protected override forgetPoint() {
+  override forgetPoint() {
     super.forgetPoint();
     this.failedGoods = [];
     this.showModal = false;

@@ -118,6 +118,13 @@ export class GiveGoodsUiStore extends Loadable {
     this.resetPackagesState();
   }
 
+  forgetPoint() {
+    this.selectedUserId = null;
+    this.selectedPickpointId = null;
+    this.settledGoods = null;
+    this.buyerCode = '';
+  }
+
   selectPickPointId(id: number | null | undefined) {
     this.selectedPickpointId = id ?? null;
   }

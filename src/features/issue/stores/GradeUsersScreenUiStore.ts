@@ -75,6 +75,10 @@ export class GradeUsersScreenUiStore extends Loadable {
     if (!visible) this.resetModalState();
   }
 
+  forgetPoint() {
+    this.setIsModalVisible(false);
+  }
+
   resetModalState() {
     this.selectedGrade = null;
     this.rating = 0;

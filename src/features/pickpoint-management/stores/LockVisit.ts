@@ -79,7 +79,7 @@ export class LockVisit {
     if (this.#isPressed) return;
     this.#isPressed = true;
     const { lockUiStore: lock, colleagueELockUiStore } = this.rootStore;
-    const target = { id: lock.id, externalId: lock.externalId, isActive: lock.isActive };
+    const target = { id: lock.id, externalId: lock.externalId, isActive: lock.isActive, photos: lock.photos };
     try {
       const { canOpen, canActivate } = await colleagueELockUiStore.checkELockRoles();
       if (lock.loading) return;

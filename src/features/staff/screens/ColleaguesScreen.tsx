@@ -23,9 +23,10 @@ import type { User } from '../stores/User';
 const FIRST_ROWS = 40;
 
 export const ColleaguesScreen = observer(function ColleaguesScreen() {
-  const { colleaguesUiStore: store } = useStore();
+  const { colleaguesUiStore: store, appStore } = useStore();
   const load = useCallback(() => void tryable(store.loadColleagues()), [store]);
-  useFocusEffect(load);
+  const pointId = appStore.currentPickPointId;
+  useFocusEffect(useCallback(() => void (pointId && load()), [load, pointId]));
 
   if (store.hasNoColleagues)
     return (

@@ -84,7 +84,7 @@ test('a person changes tabs only when the server has answered', async () => {
 test('a late list of the point that was left takes nobody from the current one', async () => {
   const { root, store } = await openList();
   operator.next('/user/list', { delayMs: 400 });
-  const late = root.userStore.loadList(1);
+  const late = root.employeeProfileScreenUiStore.loadColleagues();
   await until(() => operator.requests('/user/list').length === 2);
   await root.pickPointsUiStore.trySelectPickPoint(2);
   await Promise.all([store.loadColleagues(), late]);

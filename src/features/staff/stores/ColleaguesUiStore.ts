@@ -45,7 +45,7 @@ export class ColleaguesUiStore extends Loadable {
   tgNickname = '';
   tgNicknameEditModalOpen = false;
   newEmployeeRate = 0;
-  readonly #listLoads = new Latest();
+  readonly #listLoads = new Latest({ subject: () => this.rootStore.appStore.currentPickPointId });
   readonly #personalDataLoads = new Latest({ subject: () => this.rootStore.appStore.currentPickPointId });
   readonly #nicknameLoads = new Latest();
   readonly #nicknameSave = new Loadable();
@@ -131,6 +131,11 @@ export class ColleaguesUiStore extends Loadable {
     this.loadedUsers = false;
     this.verificationToken = '';
     this.endVerification();
+  }
+
+  forgetPoint() {
+    this.loadedUsers = false;
+    this.cancelTgNicknameEditor();
   }
 
   async loadColleagues(): Promise<void> {

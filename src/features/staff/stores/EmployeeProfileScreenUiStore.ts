@@ -42,6 +42,7 @@ export class EmployeeProfileScreenUiStore {
       this.clearFilters();
     },
   });
+  readonly #colleagueLoads = new Latest({ subject: () => this.currentPickPoint.id });
   readonly #shkLoads = new Latest({ busy: this.#shkBusy, subject: () => this.currentPickPoint.id, forget: () => this.emptyShkList() });
 
   setUserStatsData = setter(this, 'userStatsData');
@@ -129,7 +130,7 @@ export class EmployeeProfileScreenUiStore {
   }
 
   async loadColleagues() {
-    await this.rootStore.userStore.loadList(this.currentPickPoint.id);
+    await this.#colleagueLoads.load((isWanted) => this.rootStore.userStore.loadList(this.currentPickPoint.id, isWanted));
   }
 
   async loadUserStatistic() {

@@ -24,13 +24,12 @@ export class UserStore extends BaseStore<User> {
     return this.list.filter((user) => user.pickPointId === currentPickPointId).sort(byName);
   }
 
-  /** A late answer for a point that was left is dropped: it would take people who work on both away from the current one. */
-  loadList(pickPointId: number, isWanted = () => true) {
+  loadList(pickPointId: number, isWanted?: () => boolean) {
     return this.loadBehavior.loadList(
       requests.getMyPickPointUsers(),
       (records) => records.map((record) => User.create(record, pickPointId)),
       false,
-      () => isWanted() && pickPointId === this.rootStore.appStore.currentPickPointId,
+      isWanted,
     );
   }
 

@@ -3,6 +3,8 @@ import { requests } from '@/api/requests';
 import type { DeliveredRow } from '@/api/requests/finance.types';
 import { reportFailure } from '@/helpers/reportFailure';
 import { EGroupBy } from '@/stores/enums';
+import { Latest } from '@/stores/Latest';
+import { busyFlag } from '@/stores/Loadable';
 import type { RootStore } from '@/stores/RootStore';
 import { setter } from '@/stores/setter';
 import { track } from '@/stores/track';
@@ -20,15 +22,25 @@ export class BoxDeliveryChartScreenUiStore {
   boxDeliveryStatistics: DeliveredRow[] = [];
   /** The hours that were loaded last, under the position of their day. */
   subRows = new Map<number, DeliveredRow[]>();
-  /** Whose hours these are: another range or point puts another day at the same position. */
-  subRowsOwner?: { date: string; pointId: number | null };
+  /** The day of these hours: another range puts another day at the same position. */
+  subRowsDate?: string;
   shkBoxCount = { box_count_on_way: 0, shk_count_at_pickpoint: 0, shk_count_on_way: 0 };
 
   onChangeTab = setter(this, 'activeTab');
   setBoxDeliveryStatistics = setter(this, 'boxDeliveryStatistics');
-  setLoadingStatistics = setter(this, 'isLoadingStatistics');
-  setLoadingSubRowStatistics = setter(this, 'isLoadingSubRowStatistics');
   setLoadingShkBoxCount = setter(this, 'isLoadingShkBoxCount');
+
+  readonly #point = () => this.rootStore.appStore.currentPickPointId;
+  readonly #days = new Latest({
+    busy: busyFlag(this, 'isLoadingStatistics'),
+    subject: this.#point,
+    forget: () => this.setBoxDeliveryStatistics([]),
+  });
+  readonly #hours = new Latest({
+    busy: busyFlag(this, 'isLoadingSubRowStatistics'),
+    subject: this.#point,
+    forget: () => this.setSubRows(0, []),
+  });
 
   constructor(readonly rootStore: RootStore) {
     track(this, BoxDeliveryChartScreenUiStore, { boxDeliveryStatistics: observableRef, subRows: observableRef });
@@ -40,38 +52,29 @@ export class BoxDeliveryChartScreenUiStore {
   }
 
   hoursOf({ index, date }: DayPlace): DeliveredRow[] {
-    const owner = this.subRowsOwner;
-    const areItsOwn = owner?.date === date && owner.pointId === this.rootStore.appStore.currentPickPointId;
-    return (areItsOwn && this.subRows.get(index)) || [];
+    return (this.subRowsDate === date && this.subRows.get(index)) || [];
   }
 
-  setSubRows(index: number, rows: DeliveredRow[], owner?: typeof this.subRowsOwner) {
+  setSubRows(index: number, rows: DeliveredRow[], date?: string) {
     this.subRows = new Map([[index, rows]]);
-    this.subRowsOwner = owner;
+    this.subRowsDate = date;
   }
 
   async fetchBoxDeliveryStatistics({ date_from, date_to }: { date_from: string; date_to: string }) {
-    const pointId = this.rootStore.appStore.currentPickPointId;
-    this.setLoadingStatistics(true);
-    try {
-      const { data } = await requests.getDeliveredList({ date_from, date_to, group: EGroupBy.BY_DAY });
-      if (pointId === this.rootStore.appStore.currentPickPointId) this.setBoxDeliveryStatistics(newestFirst(prepareItems(data ?? [])));
-    } finally {
-      this.setLoadingStatistics(false);
-    }
+    this.boxDeliveryStatistics = [];
+    await this.#days.load(
+      () => requests.getDeliveredList({ date_from, date_to, group: EGroupBy.BY_DAY }),
+      ({ data }) => this.setBoxDeliveryStatistics(newestFirst(prepareItems(data ?? []))),
+    );
   }
 
   async fetchBoxDeliveryStatisticsByDay({ index, date }: DayPlace) {
-    const pointId = this.rootStore.appStore.currentPickPointId;
     const day = toDashedDay(date);
-    this.setLoadingSubRowStatistics(true);
-    try {
-      const { data } = await requests.getDeliveredList({ date_from: day, date_to: day, group: EGroupBy.BY_HOUR });
-      this.setSubRows(index, prepareItems(data ?? [], true), { date, pointId });
-    } catch (error) {
-      reportFailure(error);
-    } finally {
-      this.setLoadingSubRowStatistics(false);
-    }
+    await this.#hours
+      .load(
+        () => requests.getDeliveredList({ date_from: day, date_to: day, group: EGroupBy.BY_HOUR }),
+        ({ data }) => this.setSubRows(index, prepareItems(data ?? [], true), date),
+      )
+      .catch(reportFailure);
   }
 }

@@ -1,6 +1,8 @@
 import { isAxiosError } from 'axios';
 import { requests } from '@/api/requests';
 import { showError } from '@/helpers/messages';
+import { Latest } from '@/stores/Latest';
+import { busyFlag } from '@/stores/Loadable';
 import type { RootStore } from '@/stores/RootStore';
 import { setter } from '@/stores/setter';
 import { track } from '@/stores/track';
@@ -9,8 +11,13 @@ export class TimeForAcceptanceOfDeliveryUiStore {
   isLoading = false;
   acceptDurationSeconds = 0;
 
-  setIsLoading = setter(this, 'isLoading');
   setAcceptDurationSeconds = setter(this, 'acceptDurationSeconds');
+
+  readonly #loads = new Latest({
+    busy: busyFlag(this, 'isLoading'),
+    subject: () => this.selectedPickPointExtId,
+    forget: () => this.setAcceptDurationSeconds(0),
+  });
 
   constructor(readonly rootStore: RootStore) {
     track(this, TimeForAcceptanceOfDeliveryUiStore);
@@ -25,14 +32,13 @@ export class TimeForAcceptanceOfDeliveryUiStore {
   }
 
   async fetchTimeForAcceptanceOfDelivery() {
-    this.setIsLoading(true);
     try {
-      const { acceptDuration } = await requests.getTimeForAcceptanceOfDelivery(this.selectedPickPointExtId);
-      this.setAcceptDurationSeconds(acceptDuration ?? 0);
+      await this.#loads.load(
+        () => requests.getTimeForAcceptanceOfDelivery(this.selectedPickPointExtId),
+        ({ acceptDuration }) => this.setAcceptDurationSeconds(acceptDuration ?? 0),
+      );
     } catch (error) {
       showError('Ошибка получения времени на приемку.', isAxiosError(error) ? error.response?.data?.error?.message : undefined);
-    } finally {
-      this.setIsLoading(false);
     }
   }
 }

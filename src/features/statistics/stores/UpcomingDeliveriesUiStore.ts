@@ -1,6 +1,8 @@
 import { observableRef } from 'mobx';
 import { requests } from '@/api/requests';
 import type { UpcomingDeliveryRecord } from '@/api/requests/finance.types';
+import { Latest } from '@/stores/Latest';
+import { busyFlag } from '@/stores/Loadable';
 import type { RootStore } from '@/stores/RootStore';
 import { setter } from '@/stores/setter';
 import { track } from '@/stores/track';
@@ -11,8 +13,16 @@ export class UpcomingDeliveriesUiStore {
   list: DayCard[] = [];
   selectedDeliver: Delivery | null = null;
 
-  setIsLoading = setter(this, 'isLoading');
   onSelectDeliver = setter(this, 'selectedDeliver');
+
+  readonly #loads = new Latest({
+    busy: busyFlag(this, 'isLoading'),
+    subject: () => this.selectedPickPointExtId,
+    forget: () => {
+      this.list = [];
+      this.selectedDeliver = null;
+    },
+  });
 
   constructor(readonly rootStore: RootStore) {
     track(this, UpcomingDeliveriesUiStore, { list: observableRef, selectedDeliver: observableRef });
@@ -28,11 +38,9 @@ export class UpcomingDeliveriesUiStore {
   }
 
   async fetchTodayUpcomingDeliveries() {
-    this.setIsLoading(true);
-    try {
-      this.setDeliveries(await requests.fetchTodayUpcomingDeliveries(this.selectedPickPointExtId));
-    } finally {
-      this.setIsLoading(false);
-    }
+    await this.#loads.load(
+      () => requests.fetchTodayUpcomingDeliveries(this.selectedPickPointExtId),
+      (answer) => this.setDeliveries(answer),
+    );
   }
 }

@@ -82,8 +82,7 @@ test('the chart keeps its points and first sign at one point, and neither in ano
 });
 
 test('future deliveries outlast an answer without data', async () => {
-  await appAtPoint(operator);
-  const deliveries = new FutureDeliveries();
+  const deliveries = new FutureDeliveries(await appAtPoint(operator));
   await deliveries.load();
   operator.next('goods/onway', { body: {} });
   await deliveries.load();

@@ -43,13 +43,21 @@ const atPoint =
     await action(item, root);
   };
 
+/** For an entry that waits for an answer first: meanwhile another point may have been chosen, or its menu opened. */
+function openIfStillAt({ appStore, pickPointsUiStore }: RootStore, pointId: number, open: () => void) {
+  if (appStore.currentPickPointId !== pointId) return;
+  pickPointsUiStore.selectPickPoint(pointId);
+  open();
+}
+
 const manage: Action = async (item, { pickPointsUiStore: store, appStore }) => {
   if (await store.trySelectPickPoint(item.id)) announceChoice(item);
   else if (!appStore.isEnded) showMsg({ message: 'Ошибка выбора ПВЗ', type: 'danger' });
 };
 
 /** A right that cannot be read is no refusal: the lock screen asks for it again. */
-const openLock: Action = async ({ id }, { appStore, colleagueELockUiStore }) => {
+const openLock: Action = async ({ id }, root) => {
+  const { appStore, colleagueELockUiStore } = root;
   const isRefused =
     !appStore.isEntityOwnerOnPickPoint(id) && (await colleagueELockUiStore.getCurrentUserRole()) === ELockUserPermissions.none;
   if (isRefused)
@@ -57,14 +65,15 @@ const openLock: Action = async ({ id }, { appStore, colleagueELockUiStore }) => 
       'Внимание!',
       'У вас нет прав на открытие и активацию электронного замка. Обратитесь к собственнику или управляющему ПВЗ за доступом',
     );
-  else navigate(Screens.lock);
+  else openIfStillAt(root, id, () => navigate(Screens.lock));
 };
 
-const openVideo: Action = async ({ id }, { vsUiStore }) => {
+const openVideo: Action = async ({ id }, root) => {
+  const { vsUiStore } = root;
   if (!(await vsUiStore.setPickpointId({ pickpointId: id }))) return;
   const record = vsUiStore.videoSecurity;
   if (record) vsUiStore.editVideo(record);
-  navigate(record ? Screens.vsScreen : Screens.vsScreenAdd);
+  openIfStillAt(root, id, () => navigate(record ? Screens.vsScreen : Screens.vsScreenAdd));
 };
 
 const openEditing: Action = ({ id }, { pickPointsUiStore: store }) => {
@@ -77,8 +86,8 @@ const openRating: Action = ({ id, name }, { pickPointRateUiStore }) => {
   navigate(Screens.pickPointRate, { title: 'Рейтинг ПВЗ', subTitle: name, pickPointId: id });
 };
 
-const openSale: Action = async (_item, { pickPointsUiStore: store }) => {
-  if (await store.checkBalanceAndStatus()) navigate(Screens.sellPickPointScreen);
+const openSale: Action = async ({ id }, root) => {
+  if (await root.pickPointsUiStore.checkBalanceAndStatus()) openIfStillAt(root, id, () => navigate(Screens.sellPickPointScreen));
 };
 
 function limitsEntry(shkLimit: number | undefined): MenuEntry {
