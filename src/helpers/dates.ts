@@ -21,3 +21,8 @@ export function getDate(value: string | number | Date, withTime = true): string 
   const day = `${twoDigits(date.getDate())}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`;
   return withTime ? `${day} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}` : day;
 }
+
+/** In local time. Empty for a date that is missing or unreadable. */
+export function dateText(date: string | null | undefined, pattern: string) {
+  return date && dayjs(date).isValid() ? dayjs(date).format(pattern) : '';
+}

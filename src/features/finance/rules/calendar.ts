@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import { DISPLAY_DASH_DATE_FORMAT } from '@/helpers/dates';
 import { twoDigits } from '@/helpers/format';
-import { localText } from './dates';
+import { readDate } from './dates';
 
 /** `dateString` is "YYYY-MM-DD", so days compare as texts. */
 export type CalendarDay = { dateString: string };
@@ -27,5 +28,6 @@ export function rangeAfterTap({ dateFrom, dateTo }: DayRange, day: CalendarDay):
   return dateFrom.dateString > day.dateString ? { dateFrom: day, dateTo: dateFrom } : { dateFrom, dateTo: day };
 }
 
-export const rangeText = ({ dateFrom, dateTo }: DayRange) =>
-  `${localText(dateFrom?.dateString, 'DD MMM') || 'От'} - ${localText(dateTo?.dateString, 'DD MMM') || 'До'}`;
+const dayText = (day: CalendarDay | null) => readDate(day?.dateString, DISPLAY_DASH_DATE_FORMAT)?.format('DD MMM');
+
+export const rangeText = ({ dateFrom, dateTo }: DayRange) => `${dayText(dateFrom) ?? 'От'} - ${dayText(dateTo) ?? 'До'}`;

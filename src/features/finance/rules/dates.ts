@@ -14,6 +14,3 @@ export function readDate(text: string | undefined, pattern: string) {
 }
 
 export const inUtc = (time: string) => dayjs.utc(time);
-
-/** Empty without a time. */
-export const localText = (time: string | undefined, pattern: string) => (time ? dayjs(time).locale('ru').format(pattern) : '');

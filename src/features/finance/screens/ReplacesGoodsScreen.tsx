@@ -5,6 +5,7 @@ import { AppButton2 } from '@/Components/buttons/AppButton2';
 import { Fact } from '@/features/goods/shared/Fact';
 import { GoodsCard } from '@/features/goods/shared/GoodsCard';
 import { useGoToTicket } from '@/features/inventory/shared/useGoToTicket';
+import { dateText } from '@/helpers/dates';
 import type { ParamList } from '@/navigation/route';
 import { Screens } from '@/navigation/screens';
 import { TicketTypeId } from '@/stores/enums';
@@ -12,7 +13,6 @@ import { look } from '../components/look';
 import { bucketOf } from '../components/replacements/buckets';
 import { ReplacesGoodsItem } from '../components/replacements/ReplacesGoodsItem';
 import { DATE_FORMAT } from '../rules/balanceConstants';
-import { localText } from '../rules/dates';
 import { replacementAction } from '../rules/replacements';
 
 export function ReplacesGoodsScreen() {
@@ -22,7 +22,7 @@ export function ReplacesGoodsScreen() {
   const { title, color } = bucketOf(goods);
   const action = replacementAction(goods);
 
-  const dateLine = (label: string, time?: string) => !!time && <Fact label={label} value={localText(time, DATE_FORMAT)} />;
+  const dateLine = (label: string, time?: string) => !!time && <Fact label={label} value={dateText(time, DATE_FORMAT)} />;
   const dispute = () =>
     navigation.navigate(Screens.createTicketForm, {
       initialFormValues: {

@@ -65,6 +65,19 @@ test.each(Object.entries(lists))('%s: a failed page leaves no gap', async (path,
   expect(operator.requests(path).filter(({ url }) => url.includes('offset=40'))).toEqual([]);
 });
 
+test('a balance that has not come is not shown as 0, and one that has stays after a failed reload', async () => {
+  const store = root.balanceUiStore;
+  operator.next('balance/owner', { status: 500 });
+  await store.load();
+  expect(store.sumText).toBe('—');
+  await store.load();
+  const { sumText } = store;
+  expect(sumText).toMatch(/^[1-9][\d ]+,\d\d ₽$/);
+  operator.next('balance/owner', { status: 500 });
+  await store.load();
+  expect(store.sumText).toBe(sumText);
+});
+
 test('the balance keeps to the filter that was applied, and its sum follows it', async () => {
   const store = root.balanceUiStore;
   await Promise.all([store.reload(), store.fetchTransactionOptions()]);

@@ -1,10 +1,9 @@
 import type { InventoryRecord } from '@/api/requests/boxes.types';
-import { DISPLAY_DOT_DATE_FORMAT } from '@/helpers/dates';
 import { Entity } from '@/stores/Entity';
 import { EntityMap } from '@/stores/EntityMap';
 import { track } from '@/stores/track';
 import type { GoodsInventory } from './GoodsInventory';
-import { countdownText, dateText } from './inventoryRules';
+import { countdownText, dayText } from './inventoryRules';
 
 /** One inventory or audit of a point. */
 export class Inventory extends Entity {
@@ -31,11 +30,11 @@ export class Inventory extends Entity {
   }
 
   get formattedCreated() {
-    return dateText(this.created, DISPLAY_DOT_DATE_FORMAT);
+    return dayText(this.created);
   }
 
   get formattedFinished() {
-    return dateText(this.finished, DISPLAY_DOT_DATE_FORMAT);
+    return dayText(this.finished);
   }
 
   get formattedLastCheckDate() {

@@ -21,7 +21,7 @@ export interface GoodsSection {
 
 export const NOT_FINISHED = 'Не удалось завершить инвентаризацию';
 
-/** The response policy shows a refusal, but not an answer that never came. */
+/** For an answer that never came the response policy only speaks of the connection: this says what was not done. */
 export const reportFailedWrite = (title: string) => (error: unknown) =>
   error instanceof NoAnswerError ? showError(title, errorText(error)) : reportFailure(error);
 

@@ -1,6 +1,6 @@
 import { CellBoxType } from '@/stores/enums';
 import { canBeDisputed, dateOfEntry, getRespOf, getRingColor, sortByKind } from './hangingRules';
-import { countdownText, dateText } from './inventoryRules';
+import { countdownText, dayText } from './inventoryRules';
 
 const { hold, add, expired, expiring, notAccepted } = CellBoxType;
 
@@ -18,8 +18,9 @@ test.each([
   expect(countdownText(deadline, Date.UTC(2024, 2, 5, 12))).toBe(text);
 });
 
-test('a missing date is no text', () => {
-  expect([undefined, null, 'soon', '2024-03-05T14:07'].map((date) => dateText(date, 'DD.MM HH:mm'))).toEqual(['', '', '', '05.03 14:07']);
+test('a missing time is no day, and one without a zone is in UTC', () => {
+  expect([undefined, null, 'soon', '2024-03-05T12:00:00Z'].map(dayText)).toEqual(['', '', '', '05.03.2024']);
+  for (const time of ['2024-03-05T23:59:00', '2024-03-05T00:01:00']) expect(dayText(time)).toBe(dayText(`${time}Z`));
 });
 
 test.each([

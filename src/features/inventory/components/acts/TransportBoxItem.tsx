@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { IconAcceptanceCheck, IconAcceptanceTimeWarn, IconHandingWrongTime } from '@/Components/icons';
 import { ListItem } from '@/Components/lists/ListItem';
 import { GoodsIdForUser } from '@/features/goods/shared/GoodsIdForUser';
+import { dateText } from '@/helpers/dates';
 import { TransferBoxStatuses } from '@/stores/enums';
 import type { ActBox } from '../../stores/ActsDiscrepancyUiStore';
-import { dateText } from '../../stores/inventoryRules';
 import { Caret, Leader, RowIcon } from '../RowParts';
 
 const TIME = 'DD.MM HH:mm';

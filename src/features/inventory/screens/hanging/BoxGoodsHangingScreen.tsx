@@ -7,7 +7,7 @@ import { LongList } from '@/Components/lists/LongList';
 import { NoRows } from '@/Components/lists/NoRows';
 import { rem } from '@/Components/theme';
 import { GoodsIdForUser } from '@/features/goods/shared/GoodsIdForUser';
-import { DATE_FORMAT } from '@/helpers/dates';
+import { DATE_FORMAT, dateText } from '@/helpers/dates';
 import { formatNumber } from '@/helpers/format';
 import { reportFailure } from '@/helpers/reportFailure';
 import { Screens } from '@/navigation/screens';
@@ -19,7 +19,6 @@ import { StatisticScreen } from '../../components/hanging/StatisticScreen';
 import { Leader, RowIcon } from '../../components/RowParts';
 import type { HangingEntry } from '../../stores/HangingGoodsReportUiStore';
 import { dateOfEntry } from '../../stores/hangingRules';
-import { dateText } from '../../stores/inventoryRules';
 
 export const BoxGoodsHangingScreen = observer(function BoxGoodsHangingScreen() {
   const store = useStore().hangingGoodsReportUiStore;
