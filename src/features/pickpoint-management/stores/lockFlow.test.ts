@@ -75,6 +75,7 @@ test.each<[string, () => unknown, number]>([
   ['Ошибка открытия замка.', () => operator.next('/controller/', { status: 500, times: 2 }), 1],
   ['Не удалось отключиться от Wi-Fi замка. сбой', broken('leaveCurrent'), 1],
   ['Ошибка при загрузке фотографий', () => operator.next('/2/update', { drop: true }), 0],
+  ['при загрузке фотографий', () => operator.next('file/upload', { body: {} }), 0],
   ['Ошибка активации замка. Ошибка, busy. Попробуйте', () => operator.next('activated-for-owner', { body: { status: 'busy' } }), 0],
   ['Ошибка активации замка. Нет ответа от сервера', () => operator.next('activated-for-owner', { drop: true }), 0],
 ])('an activation ends with "%s"', async (message, fail, eventCount) => {
