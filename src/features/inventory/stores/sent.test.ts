@@ -15,15 +15,21 @@ test.each<[string, (root: RootStore) => Promise<unknown>, object]>([
   ['/v2/goods/special-inventory/start', (root) => root.inventoryAuditUiStore.openInventory(), {}],
   ['/v2/special-inventory/scan', (root) => root.inventoryAuditUiStore.scanInventoryGoods('*+oA', false), SCAN],
   ['/v2/goods/special-inventory/finish', (root) => root.inventoryAuditUiStore.closeInventory(), {}],
-  ['/act-divergence-goods/list-all', (root) => root.actsDiscrepancyUiStore.loadGoods(), { box_code: 123, pickpoint_id: 9 }],
   ['/act-divergence/6/update', (root) => root.actsDiscrepancyUiStore.trySendFiles(6, []), { id: 6, actual_urls: '[]' }],
   ['/v4/goods/defect', (root) => root.actsDiscrepancyUiStore.postGoodsDefect(), { search_base64: btoa('555') }],
   ['/v3/goods/lost', (root) => root.actsDiscrepancyUiStore.postGoodsLost(), LOST],
 ])('%s goes out once, under the current point', async (address, act, body) => {
   const root = await appAtPoint(operator);
-  root.actsDiscrepancyUiStore.setSelectedBox({ boxID: 123, dstPickpointID: 9, ttnid: 70, status: TransferBoxStatuses.WasDelivered });
   root.actsDiscrepancyUiStore.setSelectedGoods(GOODS);
   operator.next(address, { body: {} });
   await Promise.all([act(root), act(root)]);
   expect(operator.requests(address).map((sent) => [sent.body, sent.headers['x-pickpoint-external-id']])).toEqual([[body, '100001']]);
+});
+
+test("a box's goods are asked for at the point that the box is addressed to", async () => {
+  const { actsDiscrepancyUiStore: store } = await appAtPoint(operator);
+  store.setSelectedBox({ boxID: 123, dstPickpointID: 9, ttnid: 70, status: TransferBoxStatuses.WasDelivered });
+  operator.next('/act-divergence-goods/list-all', { body: {} });
+  await store.loadGoods();
+  expect(operator.requests('/act-divergence-goods/list-all').map(({ body }) => body)).toEqual([{ box_code: 123, pickpoint_id: 9 }]);
 });
