@@ -17,6 +17,7 @@ export type AcceptedBox = Required<AcceptanceBoxes>['list'][number];
 export type BoxCodes = Required<AcceptanceCodes>;
 type BoxList = Required<AcceptanceBoxes> & { day: string; pickpoint_id: number };
 type DeliveryQuery = { type: EDeliveryType; pickpoint_id: number; day: string };
+type BoxQuery = Pick<AcceptedBox, 'boxId' | 'acceptanceId'>;
 type BusyFlag = 'isLoadingStatistic' | 'isLoadingInfo' | 'loadingBoxInfo' | 'isLoadingFetchAcceptanceFlags';
 
 const NO_TOTALS = { bonus: 0, penalty: 0, totalCountGoodsIncome: 0, totalCountGoodsLoss: 0, totalCountGoodsZero: 0 };
@@ -46,6 +47,7 @@ export class AcceptanceStatisticsV2UiStore {
   setAcceptanceFlags = setter(this, 'acceptanceFlags');
 
   #askedDelivery?: DeliveryQuery;
+  #askedBox?: BoxQuery;
   readonly #day = this.#loadsAtPoint('isLoadingStatistic', () => this.setStatistic(EMPTY_DAY));
   readonly #boxes = this.#loadsAtPoint('isLoadingInfo', () => this.setListBoxes(NO_BOXES));
   readonly #codes = this.#loadsAtPoint('loadingBoxInfo', () => this.setBarCodes(NO_CODES));
@@ -66,6 +68,10 @@ export class AcceptanceStatisticsV2UiStore {
 
   get boxesFailed() {
     return this.#boxes.hasFailed;
+  }
+
+  get codesFailed() {
+    return this.#codes.hasFailed;
   }
 
   get externalId() {
@@ -97,24 +103,40 @@ export class AcceptanceStatisticsV2UiStore {
     );
   }
 
-  /** Takes the day as "DD.MM.YYYY". */
   async reloadListBoxes() {
     if (this.#askedDelivery) await this.loadListBoxes(this.#askedDelivery);
   }
 
+  /** Takes the day as "DD.MM.YYYY". A failure empties the list: the boxes held so far would pass for this delivery's. */
   async loadListBoxes({ type, pickpoint_id, day }: DeliveryQuery) {
     this.#askedDelivery = { type, pickpoint_id, day };
-    await this.#boxes.load(
-      () => requests.fetchAcceptanceListBoxes({ type, pickpoint_id, day: toDashedDay(day) }),
-      (answer) => this.setListBoxes(answer),
-    );
+    await this.#boxes
+      .load(
+        () => requests.fetchAcceptanceListBoxes({ type, pickpoint_id, day: toDashedDay(day) }),
+        (answer) => this.setListBoxes(answer),
+      )
+      .catch((error) => {
+        this.setListBoxes(NO_BOXES);
+        throw error;
+      });
   }
 
-  async loadBarCodesByBoxId({ boxId, acceptanceId }: Pick<AcceptedBox, 'boxId' | 'acceptanceId'>) {
-    await this.#codes.load(
-      () => requests.fetchAcceptanceBarCodesByBoxId({ boxId, acceptanceId, pickpointId: this.externalId }),
-      (answer) => this.setBarCodes(answer),
-    );
+  async reloadBarCodes() {
+    if (this.#askedBox) await this.loadBarCodesByBoxId(this.#askedBox);
+  }
+
+  /** A failure empties the list: the sums held so far would stand under this box's number. */
+  async loadBarCodesByBoxId({ boxId, acceptanceId }: BoxQuery) {
+    this.#askedBox = { boxId, acceptanceId };
+    await this.#codes
+      .load(
+        () => requests.fetchAcceptanceBarCodesByBoxId({ boxId, acceptanceId, pickpointId: this.externalId }),
+        (answer) => this.setBarCodes(answer),
+      )
+      .catch((error) => {
+        this.setBarCodes(NO_CODES);
+        throw error;
+      });
   }
 
   async fetchAcceptanceFlags() {

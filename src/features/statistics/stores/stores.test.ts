@@ -4,6 +4,7 @@ import { requests } from '@/api/requests';
 import { EDeliveryType } from '@/stores/enums';
 import type { RootStore } from '@/stores/RootStore';
 import { appAtPoint, flashes, withOperator } from '@/testing/app';
+import type { AcceptedBox } from './AcceptanceStatisticsV2UiStore';
 import { FutureDeliveries } from './FutureDeliveries';
 import { GoodsStatistic } from './GoodsStatistic';
 
@@ -33,6 +34,24 @@ test('boxes and codes start with the largest loss, and do not follow to another 
 
   await pickPointsUiStore.trySelectPickPoint(2);
   expect([store.listBoxes.list, store.listBarCodes.list]).toEqual([[], []]);
+});
+
+test('after a failed load neither the boxes nor the codes shown before stand in for the chosen ones', async () => {
+  const { acceptanceStatisticsV2UiStore: store } = await appAtPoint(operator);
+  const delivery = { type: EDeliveryType.acceptStatDay, pickpoint_id: 100001, day: store.dateFrom };
+  await store.loadListBoxes(delivery);
+  const [first, second] = store.listBoxes.list as [AcceptedBox, AcceptedBox];
+  await store.loadBarCodesByBoxId(first);
+
+  operator.next('stat-by-goods', { status: 500 });
+  await expect(store.loadBarCodesByBoxId(second)).rejects.toBeDefined();
+  expect([store.codesFailed, store.boxFromList, store.listBarCodes.penalty]).toEqual([true, undefined, 0]);
+  await store.reloadBarCodes();
+  expect([store.codesFailed, store.boxFromList]).toEqual([false, second]);
+
+  operator.next('stat-by-box', { status: 500 });
+  await expect(store.loadListBoxes({ ...delivery, type: EDeliveryType.acceptStatNight })).rejects.toBeDefined();
+  expect([store.boxesFailed, store.listBoxes.list, store.listBoxes.acceptanceType]).toEqual([true, [], '']);
 });
 
 test('failed loads of the upcoming deliveries keep what was shown', async () => {
