@@ -40,6 +40,7 @@ export class SearchColleaguesScreenUiStore extends Loadable {
     subject: () => this.pickPointExternalId,
     forget: () => {
       this.entityStore.clear();
+      this.selectedVacancy = undefined;
       this.closeDisableReasons();
     },
   });
