@@ -28,7 +28,7 @@ const PHOTO = { width: 1024, quality: 0.7 };
 const ORDER_FILE_LIMIT_MB = 200;
 const NOT_SENT = 'Не удалось отправить файл на сервер';
 
-const isUploadable = ({ type, url }: MediaEntry) => type?.trim() && url;
+const isUploadable = ({ type, url }: MediaEntry) => type?.trim() && url?.trim();
 
 async function upload(chunks: Chunks, fileType: string, entityId: EntityId, entityType: FileEntityType) {
   if (!chunks.count) throw new Error('Файл не должен быть пустым');
@@ -66,12 +66,13 @@ export const fileService = {
     }
   },
 
-  /** The entries with their stored addresses; those without a type or an address are left out. */
+  /** The entries with their stored addresses. Empty slots are passed over; a photo that was not stored fails the call. */
   async uploadPhotos(entityId: EntityId, photos: readonly MediaEntry[], entityType: FileEntityType): Promise<MediaEntry[]> {
     const stored: MediaEntry[] = [];
     for (const { type, url, isPublic } of photos.filter(isUploadable)) {
       const address = await fileService.uploadPhoto(entityId, url, entityType);
-      if (address) stored.push({ type, url: address, isPublic });
+      if (!address) throw new Error(NOT_SENT);
+      stored.push({ type, url: address, isPublic });
     }
     return stored;
   },

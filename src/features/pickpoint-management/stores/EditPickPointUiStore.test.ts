@@ -26,6 +26,8 @@ test.each([
     { latitude: 55.751, longitude: 37.618, dressing_rooms_count: 3, stock_area: 30 },
     ['access_type', 'requested_area'],
   ],
+  ['a record without the notes for couriers', {}, {}, ['courier_way', 'alarm_system']],
+  ['a record with them', { courier_way: 'Шлагбаум', alarm_system: '' }, { courier_way: 'Шлагбаум', alarm_system: '' }, []],
   ['no coordinates', { latitude: '', longitude: '' }, {}, ['latitude', 'longitude']],
   ['no fitting rooms', { type_point: 'TYPE_POINT_28', dressing_rooms_count: undefined }, { dressing_rooms_count: null }, []],
   ['a mall', { ...MALL, access_type: 'ACCESS_TYPE_NIGHT_ONLY_ACCESS' }, { access_type: 'ACCESS_TYPE_NIGHT_ONLY_ACCESS' }, []],
@@ -85,6 +87,20 @@ test('a saved edit is not undone when the reload after it fails', async () => {
   expect(store.isEditAreaAvailable).toBe(false);
   await store.tryUpdatePickPoint();
   expect([sent().description, new Set(sentMedia()), operator.requests('/upload').length]).toEqual(['Новый путь', media, uploads]);
+});
+
+test('a new photo that gets no address fails the save, or the stored one would be gone', async () => {
+  const { store } = await editing();
+  store.photoList.setPhotoUrl('generalPhotoPickPoint')(deviceFile('file:///day.jpg'));
+  operator.next('/upload', { status: 200, body: {} });
+  expect([await store.tryUpdatePickPoint(), sent()]).toEqual([false, undefined]);
+  expect(flashes.at(-1)?.message).toBe('Не удалось обновить ПВЗ Не удалось отправить файл на сервер');
+});
+
+test('a timetable that is shown by days gets the days that it lacks', async () => {
+  const daily = { open: '08:00', close: '20:00' };
+  const { store } = await editing({ ...MALL, timetable: JSON.stringify({ daily, days: { sunday: { ...daily, isDayOff: true } } }) });
+  expect(store.timeTable.days).toMatchObject({ monday: { ...daily, isDayOff: false }, sunday: { isDayOff: true } });
 });
 
 test('other working hours need a change and a reason', async () => {

@@ -38,8 +38,9 @@ export class EditPickPointUiStore extends Loadable {
   /** Absent while an earlier request is under review. */
   requestedArea?: string;
   warehouseArea?: string;
-  courierWay = '';
-  alarmSystem = '';
+  /** The list of points may leave these two out. They then stay absent until typed: an empty text would erase the stored one. */
+  courierWay?: string;
+  alarmSystem?: string;
   typePoint: TypePoint | '' = '';
   accessType = AccessType.ACCESS_TYPE_NONE;
   /** The error of each field that has reported; empty for a valid one. */
@@ -140,8 +141,8 @@ export class EditPickPointUiStore extends Loadable {
     this.area = String(point.area ?? '');
     this.warehouseArea = String(point.warehouseArea ?? 0);
     this.requestedArea = this.isEditAreaAvailable ? this.area : undefined;
-    this.courierWay = point.courierWay ?? '';
-    this.alarmSystem = point.alarmSystem ?? '';
+    this.courierWay = point.courierWay;
+    this.alarmSystem = point.alarmSystem;
     this.typePoint = point.typePoint ?? '';
     this.accessType = point.accessType;
     this.timeTable = this.workingCopy(point.timeTableModel);
@@ -244,7 +245,9 @@ export class EditPickPointUiStore extends Loadable {
   private workingCopy(stored?: TimeTable): TimeTable {
     if (!stored?.daily) return createDefaultTimeTable();
     const copy: TimeTable = JSON.parse(JSON.stringify(stored));
-    return this.showExtendedWorkTime ? { ...createDefaultTimeTable(copy.daily.open, copy.daily.close), ...copy } : copy;
+    if (!this.showExtendedWorkTime) return copy;
+    const full = createDefaultTimeTable(copy.daily.open, copy.daily.close);
+    return { ...full, ...copy, days: full.days && { ...full.days, ...copy.days } };
   }
 
   private getChanges(point: PickPoint): PickPointChanges {
