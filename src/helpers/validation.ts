@@ -9,12 +9,14 @@ type FieldValue = string | null | undefined;
 /** The messages of the rules that failed, each written as `isWrong && 'message'`. */
 export const messagesOf = (...rules: (string | false | undefined)[]) => rules.filter((rule): rule is string => Boolean(rule));
 
+/** The text of an alert that lists what is wrong with a form. */
+export const numberedList = (errors: readonly string[]) => errors.map((error, index) => `${index + 1}. ${error}`).join(' \n\n');
+
 export class ValidateFormService {
   /** Despite its name, true means that there are none. Otherwise one alert shows them all. */
   hasErrors(errors: readonly string[], context: string): boolean {
     if (errors.length === 0) return true;
-    const lines = errors.length === 1 ? errors : errors.map((error, index) => `${index + 1}. ${error}`);
-    showModal(`${pluralText(errors.length, 'Ошибк', 'а', 'и')} ${context}`, lines.join(' \n\n'));
+    showModal(`${pluralText(errors.length, 'Ошибк', 'а', 'и')} ${context}`, errors.length === 1 ? errors[0] : numberedList(errors));
     return false;
   }
 }

@@ -1,5 +1,6 @@
 import { pluralText } from '@/helpers/format';
 import { showModal } from '@/helpers/messages';
+import { messagesOf, numberedList } from '@/helpers/validation';
 import { AccessType } from '@/stores/enums';
 import { MIN_PICKPOINT_AREA } from '../shared/constants';
 import { MIN_PUBLIC_PHOTO } from '../shared/PickPointPhotosViewModel';
@@ -15,7 +16,7 @@ const MIN_REASON_LENGTH = 30;
 export function checkEdit(form: EditPickPointUiStore): boolean {
   const { photoList, isAreaWasChanged } = form;
   const fieldErrors = [...form.validFields.values()];
-  const errors = [
+  const errors = messagesOf(
     (form.latitude === undefined || form.longitude === undefined) && 'Координаты не найдены',
     photoList.invalidPublicPhotos && `Должны быть опубликованы как минимум ${MIN_PUBLIC_PHOTO} фото`,
     isAreaWasChanged && !form.isRequestedAreaValid && REQUEST_AREA_ERROR_MESSAGE,
@@ -26,23 +27,22 @@ export function checkEdit(form: EditPickPointUiStore): boolean {
     form.showAccessType &&
       (!form.accessType || form.accessType === AccessType.ACCESS_TYPE_NONE) &&
       'Необходимо выбрать доступ в ТЦ для курьеров',
-  ].filter(Boolean);
+  );
   if (errors.length === 0) return true;
-  const lines = errors.map((error, index) => `${index + 1}. ${error}`);
-  showModal(`${pluralText(errors.length, 'Ошибк', 'a', 'и')} редактирования ПВЗ`, lines.join(' \n\n'));
+  showModal(`${pluralText(errors.length, 'Ошибк', 'a', 'и')} редактирования ПВЗ`, numberedList(errors));
   return false;
 }
 
 /** Whether the request for other working hours may be sent. If not, an alert names the first obstacle. */
 export function checkWorkTimeRequest(form: EditPickPointUiStore): boolean {
   const compared = form.showExtendedWorkTime ? 'days' : 'daily';
-  const error = [
+  const [error] = messagesOf(
     !form.isTimeTableFormValid && 'Проверьте правильность заполнения графика работы',
     JSON.stringify(form.timetableUpdate[compared]) === JSON.stringify(form.timeTable[compared]) &&
       'Новый график работы должен отличаться от старого',
     form.timetableUpdateReason.trim().length < MIN_REASON_LENGTH &&
       `Укажите причину смены графика. Не менее ${MIN_REASON_LENGTH} символов.`,
-  ].find(Boolean);
+  );
   if (error) showModal('Ошибка создания заявки', error);
   return !error;
 }

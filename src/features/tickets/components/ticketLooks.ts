@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {
   IconTicketRate1,
   IconTicketRate2,
@@ -9,7 +8,7 @@ import {
   IconTicketStatusNew,
   IconTicketStatusSuccess,
 } from '@/Components/icons';
-import { DATE_FORMAT } from '@/helpers/dates';
+import { DATE_FORMAT, dateText } from '@/helpers/dates';
 import { TicketSupportState } from '@/stores/enums';
 import type { Ticket } from '../stores/Ticket';
 
@@ -26,4 +25,4 @@ export function getTicketStatusIcon({ ticketStateId }: Ticket) {
   return ticketStateId === TicketSupportState.inProgress ? IconTicketStatusInProgress : IconTicketStatusSuccess;
 }
 
-export const ticketTime = (time?: string | null) => (time ? dayjs(time).format(DATE_FORMAT) : '');
+export const ticketTime = (time?: string | null) => dateText(time, DATE_FORMAT);

@@ -1,6 +1,7 @@
 import { observableRef } from 'mobx';
 import type { AttachedFile } from '@/helpers/fileKinds';
 import { showInfo, showModal } from '@/helpers/messages';
+import { numberedList } from '@/helpers/validation';
 import { dispatch, navigate, navigationRef } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { TicketTypeId } from '@/stores/enums';
@@ -215,8 +216,7 @@ export class TicketPluggableFormStore extends Loadable {
   async submit() {
     if (this.submitting) return;
     const errors = this.allValidationErrors;
-    if (errors.length > 0)
-      return showModal('Ошибки заполнения формы', errors.map((error, place) => `${place + 1}. ${error}`).join(' \n\n'));
+    if (errors.length > 0) return showModal('Ошибки заполнения формы', numberedList(errors));
 
     const { ticketUiStore, ticketStore } = this.rootStore;
     this.setSubmitting(true);

@@ -1,5 +1,5 @@
 import type { GoodsAndBoxHistory } from '@/api/requests/support.types';
-import { getDate } from '@/helpers/dates';
+import { DISPLAY_DATE_WITH_TIME_FORMAT, dateText } from '@/helpers/dates';
 import { AutoWriteOffSkReason } from '@/stores/enums';
 import type { PluggableFormValues } from '../presets';
 
@@ -12,7 +12,7 @@ export const HANDOVER_VIDEO = 'Прикрепите видео передачи 
 
 const STATUS = { accepted: 28, refused: 2, packed: 8 };
 
-const timeText = (time?: string) => (time ? getDate(time) : '');
+const timeText = (time?: string) => dateText(time, DISPLAY_DATE_WITH_TIME_FORMAT);
 
 /** The videos that support needs for a hanging item depend on how far the item got. */
 export function disputeVideos({ shk, reason }: NonNullable<PluggableFormValues['good']>, history?: GoodsAndBoxHistory): string[] {
