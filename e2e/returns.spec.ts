@@ -119,6 +119,15 @@ test('a box is made from its sticker, an item is repackaged into it, and back le
   await expect(button(page, /^Карточка товара/)).toHaveCount(2);
   await button(page, 'Назад').click();
   await expect(tab(page, 'ОТ КЛИЕНТА')).toBeVisible();
+
+  // The dialog closes while its screen is covered, and must leave the focus to the scanner.
+  await tab(page, 'ВОЗВРАТ КАРТОНА').click();
+  await button(page, 'Сканировать коробку с картоном').click();
+  await page.getByPlaceholder('Введите кол-во картона').fill('7');
+  await button(page, 'Создать').click();
+  await expect(page.getByPlaceholder('Введите кол-во картона')).toHaveCount(0);
+  await typeCode(page, 'TRBX514');
+  await expect(text(page, 'Статус: Закрыта')).toBeVisible();
 });
 
 test('a new device proves its presence, and then takes goods back from home', async ({ page, operator }) => {
