@@ -78,10 +78,11 @@ function CardboardActions({ disabled }: Props) {
     async handleTRB(count) {
       if (openedBy === 'scan') {
         navigation.navigate(Screens.scanReturnBox, { type: TransferboxAction.create, boxAmount: Number(count) });
-        return;
+        return true;
       }
       const box = await store.generateTransferbox(TransferboxAction.add, undefined, Number(count));
       if (box) navigation.navigate(Screens.transfer, { boxId: box.id });
+      return Boolean(box);
     },
   });
 

@@ -102,3 +102,14 @@ test('cardboard in a box with a sticker goes to the scanner with its count as a 
   expect(mockNavigation.navigate).toHaveBeenCalledWith(Screens.scanReturnBox, { type: 'CREATE', boxAmount: 21 });
   expect(screen.queryByText('Создать')).toBeNull();
 });
+
+test('the count of cardboard stays in its dialog until a box is made', async () => {
+  jest.useRealTimers();
+  const generateTransferbox = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue({ id: 5 });
+  show({ store: { goodsTab: GoodsTab.returns, issuedGoodsTab: IssuedGoodsTab.cardboard, generateTransferbox } });
+  fireEvent.press(screen.getByLabelText('Создать коробку с картоном'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Введите кол-во картона', {}, { timeout: 5000 }), '7');
+  for (const _ of ['fails', 'succeeds']) await act(async () => fireEvent.press(screen.getByText('Создать')));
+  expect(generateTransferbox.mock.calls.map(([, , count]) => count)).toEqual([7, 7]);
+  expect([mockNavigation.navigate.mock.calls, screen.queryByText('Создать')]).toEqual([[[Screens.transfer, { boxId: 5 }]], null]);
+});

@@ -13,10 +13,9 @@ interface DefectClaim {
 /** Empty when the list can't be had: the claim is then sent without a type. */
 export const loadDefectTypes = () => requests.getDefectTypesList().catch(() => []);
 
-/** True when the server has taken the claim and the goods are marked. Fails without an answer. */
-export async function claimDefect(goods: Goods, claim: DefectClaim): Promise<boolean> {
+/** Marks the goods, or fails unless the server has taken the claim. */
+export async function claimDefect(goods: Goods, claim: DefectClaim): Promise<void> {
   const answer = await requests.sendDefect({ scannedCode: goods.scannedCode, ...claim });
-  if (!answer.success) return false;
+  if (!answer.success) throw new Error('The server has not taken the claim');
   goods.markAsDefect();
-  return true;
 }

@@ -1,3 +1,4 @@
+import { NoAnswerError } from '@/api/http';
 import type { requests } from '@/api/requests';
 import { errorText } from '@/helpers/errorText';
 import { showMsg } from '@/helpers/messages';
@@ -46,17 +47,19 @@ export class StocktakingStore extends BaseStore<Inventory> {
     await this.#calls.open();
   }
 
+  /** Shows every failure, and passes on only that no answer came. */
   async scan(code: string, manual: boolean): Promise<GoodsInventory | undefined> {
     try {
       const answer = await this.#calls.scan(code, manual);
-      if (!answer) throw new Error('Товар не найден, проверьте ШК');
-      const inventory = answer.data && this.getEntity(answer.data.inventoryId);
-      if (!answer.data || !inventory) return;
+      if (!answer.data) throw new Error('Товар не найден, проверьте ШК');
+      const inventory = this.getEntity(answer.data.inventoryId);
+      if (!inventory) return;
       const goods = GoodsInventory.create(answer.data);
       inventory.putGoods(goods);
       return goods;
     } catch (error) {
       showMsg({ type: 'danger', message: 'Ошибка сканирования товара', description: errorText(error) });
+      if (error instanceof NoAnswerError) throw error;
     }
   }
 }

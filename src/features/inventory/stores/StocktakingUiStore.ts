@@ -112,19 +112,24 @@ export abstract class StocktakingUiStore extends Loadable {
     });
   }
 
+  /** Whether the item was counted; nothing when no answer came. */
   async scanInventoryGoods(code: string, manual: boolean) {
-    const goods = await loadable(this, () => this.entityStore.scan(code, manual));
-    if (goods) this.setSelectedGoods(goods);
-    return !!goods;
+    try {
+      const goods = await loadable(this, () => this.entityStore.scan(code, manual));
+      if (goods) this.setSelectedGoods(goods);
+      return !!goods;
+    } catch {
+      return undefined;
+    }
   }
 
-  /** Sends `barcode`, as it is, and empties it whatever the outcome. */
+  /** Sends `barcode`, as it is, and empties it whatever the server answers. */
   async scanBarcode(manual: boolean) {
     const code = this.barcode;
     if (!code || this.loading) return false;
     const isFound = await this.scanInventoryGoods(code, manual);
     // A hardware scanner may have read the next code meanwhile.
-    if (this.barcode === code) this.setBarcode('');
+    if (isFound !== undefined && this.barcode === code) this.setBarcode('');
     return isFound;
   }
 

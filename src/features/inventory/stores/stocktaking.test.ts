@@ -43,12 +43,15 @@ describe('an inventory', () => {
   });
 
   test.each([
-    [{ drop: true }, 'Товар не найден, проверьте ШК'],
-    [{ status: 404 }, 'Сервер ответил ошибкой 404'],
-  ])('tells of a scan that failed with %j', async (fault, description) => {
+    [{ drop: true }, 'Нет ответа от сервера', '1001'],
+    [{ body: {} }, 'Товар не найден, проверьте ШК', ''],
+    [{ status: 404 }, 'Сервер ответил ошибкой 404', ''],
+  ])('tells of a scan that failed with %j', async (fault, description, keptCode) => {
     const store = await start((await appAtPoint(operator)).inventoryUiStore);
     operator.next('/scan', fault);
-    expect(await store.scanInventoryGoods('1001', false)).toBe(false);
+    store.setBarcode('1001');
+    expect(await store.scanBarcode(true)).toBeFalsy();
+    expect(store.barcode).toBe(keptCode);
     expect(flashes.at(-1)).toMatchObject({ message: 'Ошибка сканирования товара', description });
     expect(store.selectedGoods).toBeUndefined();
   });

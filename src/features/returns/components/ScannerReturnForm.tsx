@@ -27,10 +27,9 @@ export const ScannerReturnForm = observer(function ScannerReturnForm({ textError
   };
 
   const returnGoods = async () => {
-    const goods = store.returnGoods;
     await returnAndGoOn(root, true);
-    // The next item may have been scanned during the pause.
-    if (store.returnGoods !== goods) return;
+    // The item has not gone, or the next one was scanned during the pause.
+    if (store.canReturn || store.isBusy) return;
     setShowsCheck(false);
     store.setReturnGoods(null);
   };

@@ -37,10 +37,15 @@ export async function startReturnFromHome(root: RootStore, type: ReturnGoodsProc
   if (check !== undefined) navigate(check ? Screens.returnsVerification : firstScreenOf(store.returnGoodsProcessType));
 }
 
+const boxesUnderWay = new Set<string>();
+
 /** A hardware scanner does not see the spinner, and the message for the box before would pass for that of a refused one. */
 export async function registerReturnedBox({ goodsScreenUiStore: store }: RootStore, code: string) {
+  if (boxesUnderWay.has(code)) return;
+  boxesUnderWay.add(code);
   while (store.acceptingBox) await when(() => !store.acceptingBox);
   await store.scanReturnedBox(code).catch(() => {});
+  boxesUnderWay.delete(code);
 }
 
 export function backToBoxOrGoods({ transferScreenUiStore: { tBox } }: RootStore) {
@@ -52,13 +57,14 @@ export function openRepackaging({ transferScreenUiStore: { tBox } }: RootStore) 
   navigate(tBox ? Screens.repkgScreen : Screens.goods);
 }
 
-/** Returns the loaded item and leads on; with `stay` only a failure leaves the screen. The promise includes the pause. */
+/** Returns the loaded item and leads on; with `stay` only a refusal leaves the screen. The promise includes the pause. */
 export async function returnAndGoOn(root: RootStore, stay = false) {
   const { transferScreenUiStore: store, goodsScreenUiStore, appStore } = root;
   if (store.returning || !store.canReturn) return;
   const returned = await store.tryReturnGoods(store.manual);
   if (returned) await waitFor(PAUSE_AFTER_RETURN_MS);
-  if (appStore.isEnded) return;
+  // Without an answer the item stays on the screen for another try.
+  if (appStore.isEnded || returned === undefined) return;
   if (!returned) return navigate(Screens.goods);
   store.resetCode();
   if (stay) return;

@@ -69,7 +69,7 @@ describe('a return', () => {
       ['data', {}, true, true],
       ['no data', { body: {} }, true, false],
       ['a refusal', { status: 409 }, false, false],
-      ['no answer', { drop: true }, false, false],
+      ['no answer', { drop: true }, undefined, false],
     ])('with %s', async (_, fault, outcome, isAnnounced) => {
       const { store } = await withLoadedItem(inBox);
       operator.next('/goods/return/', fault);
@@ -93,6 +93,16 @@ describe('a return', () => {
     await returnAndGoOn(root);
     expect(visited).toEqual(screens);
     expect(root.goodsScreenUiStore.loading).toBe(screens.length === 2);
+  });
+
+  test('keeps its screen when no answer came, and leaves it after a refusal', async () => {
+    const { root } = await withLoadedItem(true);
+    operator.next('/goods/return/', { drop: true });
+    await returnAndGoOn(root);
+    expect(visited).toEqual([]);
+    operator.next('/goods/return/', { status: 409 });
+    await returnAndGoOn(root);
+    expect([bodies('/goods/return/').length, visited]).toEqual([2, [Screens.goods]]);
   });
 
   test('goes once, also when it is asked for again during the pause', async () => {
@@ -188,10 +198,12 @@ test('repackaging sends the stickers as scanned, and succeeds only when the retu
   expect([repkg.step, repkg.selectedPackage]).toEqual([RepkgStep.first, RepackPackage.SMALL]);
 });
 
-test('boxes that came back are all registered, however fast they are scanned', async () => {
+test('boxes that came back are all registered once, however fast they are scanned', async () => {
   const root = await appAtPoint(operator);
-  await Promise.all(['TRBX4100', 'TRBX1', 'TRBX2'].map((code) => registerReturnedBox(root, code)));
+  await Promise.all(['TRBX4100', 'TRBX4100', 'TRBX1', 'TRBX2', 'TRBX1'].map((code) => registerReturnedBox(root, code)));
   expect(bodies('/register-returned-box')).toEqual(['4100', '1', '2'].map((code) => ({ boxIdList: [code] })));
+  await registerReturnedBox(root, 'TRBX1');
+  expect(bodies('/register-returned-box')).toHaveLength(4);
 });
 
 test('the label is a PDF under the number of the box, and none is made without the barcode', async () => {

@@ -23,6 +23,7 @@ beforeEach(() => {
   upload.mockReset().mockImplementation(async (path) => ({ imageUrl: path.replace('file://', 'https://new') }));
 });
 
+const NOT_CLAIMED = 'Не удалось создать заявку на брак. Пожалуйста, попробуйте еще раз.';
 const earlier = { comment: 'Шов', defectType: 4, photos: ['https://old/1.jpg', 'https://old/2.jpg'] };
 const sendButton = () => screen.getByRole('button', { name: 'Отметить как брак' });
 const send = () => act(async () => fireEvent.press(sendButton()));
@@ -54,16 +55,11 @@ test('an earlier mark is sent only once it is complete, with the new photos firs
   expect(onOK).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, () => unknown, claims: number, said?: string]>([
+test.each<[string, () => unknown, claims: number, said: string]>([
   ['an upload fails', () => upload.mockRejectedValueOnce(new Error('Нет сети')), 0, 'Нет сети'],
   ['an upload gives no address', () => upload.mockResolvedValueOnce({}), 0, 'Не удалось загрузить фото/видео'],
-  ['the claim is refused', () => sendDefect.mockResolvedValueOnce({ success: false }), 1, undefined],
-  [
-    'no answer comes',
-    () => sendDefect.mockRejectedValueOnce(new NoAnswerError()),
-    1,
-    'Не удалось создать заявку на брак. Пожалуйста, попробуйте еще раз.',
-  ],
+  ['the claim is refused', () => sendDefect.mockResolvedValueOnce({ success: false }), 1, NOT_CLAIMED],
+  ['no answer comes', () => sendDefect.mockRejectedValueOnce(new NoAnswerError()), 1, NOT_CLAIMED],
 ])('when %s the item stays unmarked and the form can be sent again as it is', async (_, fail, claims, said) => {
   const { goods, onOK } = await open({ defectData: earlier });
   attach(2);
@@ -71,7 +67,7 @@ test.each<[string, () => unknown, claims: number, said?: string]>([
   fail();
   await send();
   expect(sendDefect).toHaveBeenCalledTimes(claims);
-  expect(flashes.map(({ description }) => description)).toEqual(said ? [said] : []);
+  expect(flashes.map(({ description }) => description)).toEqual([said]);
   expect(goods.isDefectMark).toBe(false);
   expect(onOK).not.toHaveBeenCalled();
 

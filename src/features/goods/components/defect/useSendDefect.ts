@@ -22,7 +22,7 @@ export function useSendDefect(goods: Goods | undefined, type = DefectType.IS_NON
       if (uploaded.length < local.length) return false;
 
       const photos = [...uploaded.map(({ url }) => url), ...addresses.filter(isOnServer)];
-      if (!(await claimDefect(goods, { comment, photos, type, defectTypeId }))) return false;
+      await claimDefect(goods, { comment, photos, type, defectTypeId });
 
       showMsg({ type: 'success', message: 'Успех', description: 'Заявка на брак успешно создана!' });
       return true;

@@ -26,7 +26,7 @@ export function useStocktaking(kind: Stocktaking) {
     store,
     open,
     /** Stays where it is after a failed scan, and when the user has left during the scan. */
-    async showResultOf(scan: Promise<boolean>) {
+    async showResultOf(scan: Promise<boolean | undefined>) {
       if ((await scan) && navigation.isFocused()) open('scanned');
     },
     confirmFinish: () =>
