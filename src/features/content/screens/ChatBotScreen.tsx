@@ -15,7 +15,7 @@ export const ChatBotScreen = observer(function ChatBotScreen() {
   useEffect(() => {
     const stop = reaction(
       () => store.lastSelectedActionId,
-      () => store.loadBotAction(),
+      () => store.followChoice(),
     );
     return () => {
       stop();

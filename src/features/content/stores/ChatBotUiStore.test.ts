@@ -49,12 +49,22 @@ test('a step carries its value once, and a refusal leads back to the beginning',
   expect(store.history).toBeUndefined();
 });
 
-test('a step that got no answer keeps its value, and its action can be chosen again', async () => {
+test('a step that got no answer leaves the dialogue where it was, with what was typed, and can be chosen again', async () => {
   const store = (await appAtPoint(operator)).chatBotUiStore;
-  store.setAction(action({}), '123');
+  store.setAction(action({ id: 1 }));
+  await store.followChoice();
+  store.setEnteredValue('TRBX123');
+  const send = () => store.handleAction(action({ isNeedValue: true })).then(() => store.followChoice());
+
   operator.next('next-action', { drop: true });
-  await store.loadBotAction();
-  expect([store.lastSelectedActionId, store.selectedValue]).toEqual([0, '123']);
+  await send();
+  await store.followChoice();
+  expect([store.lastSelectedActionId, store.selectedValue, store.enteredValue]).toEqual([1, '', 'TRBX123']);
+  await send();
+  expect(operator.requests('next-action').map(({ body }) => body)).toMatchObject([
+    { last_selected_action_id: 1 },
+    ...Array(2).fill({ last_selected_action_id: 3, value: '123' }),
+  ]);
 });
 
 test('a file that could not be sent is kept, and the action waits for it', async () => {

@@ -47,3 +47,13 @@ test('a grade and a view count only when the server has answered', async () => {
   expect(marks()).toEqual(['2 true', '2 true', '0 false', '0 false']);
   expect(operator.requests('/grade').at(-1)?.body).toEqual({ grade: 2, id: 3 });
 });
+
+test('a grade is shown while it is under way, goes once, and is taken back when no answer came', async () => {
+  const store = (await signedInApp(operator)).storiesUiStore;
+  const like = { id: 3, grade: STORY_GRADE_TYPE.STORIES_GRADE_LIKE };
+  operator.next('/grade', { drop: true });
+  const presses = [store.setGradeToStory(like), store.setGradeToStory(like)];
+  expect(store.sentGrades.get(3)).toBe(like.grade);
+  await Promise.all(presses);
+  expect([operator.requests('/grade').length, store.sentGrades.size]).toEqual([1, 0]);
+});

@@ -110,6 +110,7 @@ export class TicketStore extends BaseStore<Ticket> {
 
   async setManagerGrade(ticketId: number, grade: number, message: string) {
     const { status } = await requests.setManagerGrade({ ticket_id: ticketId, grade, message });
+    if (status === false) throw new Error('The server has not taken the grade');
     if (status === true) this.patchEntity(ticketId, { ticketGrade: grade });
   }
 

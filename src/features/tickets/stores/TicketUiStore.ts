@@ -146,7 +146,7 @@ export class TicketUiStore extends Loadable {
     return (await closing.catch(() => false)) ?? false;
   }
 
-  /** True when the server has answered. */
+  /** True when the server has answered and not refused. */
   async setManagerGrade(grade: number, message: string) {
     const ticket = this.selectedTicket;
     if (!ticket) return false;

@@ -190,11 +190,13 @@ test('closing offers the grade first, unless support has not answered; without a
   expect(await ui.closeTicket()).toBe(true);
 });
 
-test('a refused message, and a grade or a removal without an answer, are failures', async () => {
+test('a refused message or grade, and a grade or a removal without an answer, are failures', async () => {
   const { ui, ticketStore } = await openDialog(1302);
   expect([await ui.createTicketSupportLog('Ещё вопрос', []), lastFlash()]).toEqual([false, 'Не удалось создать запись']);
-  operator.next('/grade', { drop: true });
-  expect([await ui.setManagerGrade(4, ''), ui.isCanGrade]).toEqual([false, true]);
+  for (const fault of [{ drop: true }, { body: { status: false } }]) {
+    operator.next('/grade', fault);
+    expect([await ui.setManagerGrade(4, ''), ui.isCanGrade]).toEqual([false, true]);
+  }
   operator.next('deleteTicket', { drop: true });
   await expect(ticketStore.removeTicket(1302)).rejects.toThrow();
   await ticketStore.updateAmountUnreadTickets();
