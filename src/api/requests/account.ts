@@ -68,7 +68,7 @@ export const accountRequests = {
     deviceName?: string | null;
     appVersion: string;
   }) =>
-    auth.postOrNothing<TokenSet>(
+    auth.post<TokenSet>(
       '/api/v1/validate',
       snake(check, ['token', 'code', 'deviceToken', 'deviceType', 'deviceUuid', 'alianDevice', 'deviceName', 'appVersion']),
     ),
