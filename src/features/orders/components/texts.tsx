@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText, type AppTextProps } from '@/Components/text/AppText';
+import { AppText } from '@/Components/text/AppText';
 import { Description, type DescriptionProps } from '@/Components/text/Description';
 import { Header } from '@/Components/text/Header';
-import { Label } from '@/Components/text/Label';
 import { rem } from '@/Components/theme';
 import { colors } from '@/helpers/colors';
 
@@ -51,18 +50,6 @@ export function Divider({ dashed }: { dashed?: boolean }) {
   return <View style={[styles.divider, dashed && styles.dashed]} />;
 }
 
-/** A label with its value under it. */
-export function Fact({ label, style, children }: Pick<AppTextProps, 'style' | 'children'> & { label: string }) {
-  return (
-    <View style={styles.fact}>
-      <Label>{label}</Label>
-      <Paragraph noMargin style={style}>
-        {children}
-      </Paragraph>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   subheading: { marginTop: 24 },
   paragraph: { marginTop: 12 },
@@ -73,5 +60,4 @@ const styles = StyleSheet.create({
   divider: { marginTop: 16, marginBottom: 4, borderTopWidth: 1, borderColor: colors.grayBorder },
   // Phones draw dashes only around a whole box.
   dashed: { borderWidth: 1, borderRadius: 1, borderStyle: 'dashed', borderColor: colors.primary },
-  fact: { marginTop: 16, gap: 4 },
 });

@@ -9,12 +9,12 @@ import { FromItem } from '@/Components/inputs/FromItem';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { Description } from '@/Components/text/Description';
 import { Header } from '@/Components/text/Header';
+import { LabelledValue } from '@/Components/text/LabelledValue';
 import { MsgAlert } from '@/Components/text/MsgAlert';
 import { Notice } from '@/Components/text/Notice';
 import { formatNumber } from '@/helpers/format';
 import { useStore } from '@/stores/context';
 import { CurrencyFromCountry, FileEntityType, LotStatus } from '@/stores/enums';
-import { Parameter } from '../components/sale/Parameter';
 import { SellPickPointDescription } from '../components/sale/SellPickPointDescription';
 import { SellPickPointModalWithConditions } from '../components/sale/SellPickPointModalWithConditions';
 import { useUploadFiles } from '../shared/useUploadFiles';
@@ -71,8 +71,8 @@ const Amounts = observer(({ sale }: { sale: Sale }) => {
     const money = (amount: number) => `${formatNumber(amount)} ${CurrencyFromCountry[lot.pickpoint?.country ?? ''] ?? ''}`;
     return (
       <>
-        <Parameter label="Стартовая цена:" value={money(lot.startPrice)} />
-        <Parameter label="Стоимость аренды помещения:" value={money(lot.rent)} />
+        <LabelledValue label="Стартовая цена:">{money(lot.startPrice)}</LabelledValue>
+        <LabelledValue label="Стоимость аренды помещения:">{money(lot.rent)}</LabelledValue>
       </>
     );
   }

@@ -31,8 +31,8 @@ export function PassportPhoto({ uiStore, documentType }: DocumentProps & { docum
   const { title, instruction } = TEXTS[documentType];
 
   useEffect(() => {
-    if (paths.length === 0) return uiStore.setPassportUrls([]);
-    void uiStore.trySendPassportFile(paths).then((isSent) => isSent || setPaths([]));
+    if (paths.length === 0) return uiStore.forgetPassportPhoto();
+    void uiStore.trySendPassportFile(paths).then((isSent) => isSent || setPaths((shown) => (shown === paths ? [] : shown)));
     // Clearing the company's details takes the address away, and the tile must not go on showing a photo.
     return reaction(
       () => uiStore.isInvalidPassportUrls,

@@ -40,7 +40,8 @@ export class CompanyDetailsViewModel extends CompanyValidity {
   /** The fields that the lookup filled. The form shows them locked. */
   dadataMap: Record<LookupField, boolean> = { ogrn: false, okpo: false, kpp: false, bik: false, fio: false, companyName: false };
   readonly #lookup: Latest;
-  readonly #uploads = new Latest({ busy: this });
+  readonly #taxUploads = new Latest({ busy: this });
+  readonly #photoUploads = new Latest({ busy: this });
 
   constructor() {
     super();
@@ -171,7 +172,7 @@ export class CompanyDetailsViewModel extends CompanyValidity {
       if (!answer?.imageUrl) throw new Error('Не удалось загрузить документ подтверждающий НДС');
       return [answer.imageUrl];
     };
-    return this.#upload(send, (urls) => this.takeTaxFiles(urls), 'Документ подтверждающий НДС загружен!');
+    return this.#upload(this.#taxUploads, send, (urls) => this.takeTaxFiles(urls), 'Документ подтверждающий НДС загружен!');
   }
 
   trySendPassportFile(paths: readonly string[]): Promise<boolean> {
@@ -184,13 +185,20 @@ export class CompanyDetailsViewModel extends CompanyValidity {
       }
       return urls;
     };
-    return this.#upload(send, this.setPassportUrls, 'Документ подтверждающий личность загружен!');
+    return this.#upload(this.#photoUploads, send, this.setPassportUrls, 'Документ подтверждающий личность загружен!');
+  }
+
+  /** Also a photo that is still on its way. */
+  forgetPassportPhoto() {
+    this.#photoUploads.drop();
+    this.passportUrls = [];
   }
 
   /** What is still on its way belongs to the company that the model held until now. */
   dropPending() {
     this.#lookup.drop();
-    this.#uploads.drop();
+    this.#taxUploads.drop();
+    this.#photoUploads.drop();
   }
 
   private takeTaxFiles(urls: string[]) {
@@ -198,9 +206,9 @@ export class CompanyDetailsViewModel extends CompanyValidity {
     this.taxModalVisible = false;
   }
 
-  async #upload(send: () => Promise<string[]>, take: (urls: string[]) => void, message: string) {
+  async #upload(uploads: Latest, send: () => Promise<string[]>, take: (urls: string[]) => void, message: string) {
     try {
-      const isTaken = await this.#uploads.load(send, take);
+      const isTaken = await uploads.load(send, take);
       if (isTaken) showMsg({ message, type: 'success' });
       return isTaken;
     } catch (error) {

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '@/Components/text/Header';
+import { LabelledValue } from '@/Components/text/LabelledValue';
 import { RegionMap } from '@/platform/RegionMap';
 import { useStore } from '@/stores/context';
 import type { PickPoint } from '@/stores/pickPoints/PickPoint';
 import type { WorkHours } from '@/stores/pickPoints/timeTable';
 import { FilesField } from '../../shared/FilesField';
 import { PickPointPhotosViewModel } from '../../shared/PickPointPhotosViewModel';
-import { Parameter } from './Parameter';
 
 const MAP_SPAN = 0.001;
 
@@ -27,18 +27,18 @@ export const SellPickPointDescription = observer(({ point }: { point: PickPoint 
       <Header style={styles.title}>Параметры ПВЗ</Header>
       {timeTableModel && (
         <>
-          <Parameter label="График работы с понедельника по пятницу:" value={hoursText(timeTableModel.daily)} />
-          <Parameter label="График работы в субботу и воскресенье:" value={hoursText(timeTableModel.sat)} />
+          <LabelledValue label="График работы с понедельника по пятницу:">{hoursText(timeTableModel.daily)}</LabelledValue>
+          <LabelledValue label="График работы в субботу и воскресенье:">{hoursText(timeTableModel.sat)}</LabelledValue>
         </>
       )}
-      {workload !== undefined && <Parameter label="Загруженность:" value={`${workload} %`} />}
-      <Parameter label="Бренд:" value={point.isBranded ? 'Orvellamark' : '-'} />
-      <Parameter label="Количество примерочных:" value={`${point.dressingRoomsCount ?? 0} шт.`} />
-      <Parameter label="Адрес:" value={name} />
+      {workload !== undefined && <LabelledValue label="Загруженность:">{`${workload} %`}</LabelledValue>}
+      <LabelledValue label="Бренд:">{point.isBranded ? 'Orvellamark' : '-'}</LabelledValue>
+      <LabelledValue label="Количество примерочных:">{`${point.dressingRoomsCount ?? 0} шт.`}</LabelledValue>
+      <LabelledValue label="Адрес:">{name}</LabelledValue>
       <View style={styles.map}>
         <RegionMap region={region} markers={markers} onMoved={() => {}} />
       </View>
-      <Parameter label="Ориентиры, расстояния, доступность..." value={point.description} />
+      <LabelledValue label="Ориентиры, расстояния, доступность...">{point.description}</LabelledValue>
       <FilesField uiStore={photoList} readonly hideVideo hideDocuments hidePublicControl />
     </>
   );
