@@ -48,7 +48,7 @@ function TariffDescription({ tariffDescription }: { tariffDescription: string[] 
 
 export const SubsidyHexTypeDescription = observer(function SubsidyHexTypeDescription(props: { data?: Subsidy; loading: boolean }) {
   const { data, loading } = props;
-  const currency = CurrencyFromCountry[useStore().appStore.selectedCountry ?? ''] ?? '';
+  const currency = CurrencyFromCountry[useStore().appStore.selectedCountry] ?? '';
   if (loading) return <Waiting />;
   return data && <Paragraph primary>{`${SUBSIDY_HEX_TYPE_LABELS[data.subsidyType]} - ${formatMoney(data.subsidy)} ${currency}`}</Paragraph>;
 });

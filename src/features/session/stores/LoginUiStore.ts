@@ -52,7 +52,7 @@ export class LoginUiStore extends Loadable {
   }
 
   get country(): Country {
-    return this.appStore.selectedCountry ?? defaultCountry.country;
+    return this.appStore.selectedCountry;
   }
 
   get fullPhone() {
