@@ -10,7 +10,8 @@ export class BaseStore<T extends { id?: unknown }, Key = T['id']> extends Loadab
 
   constructor() {
     super();
-    track(this, BaseStore, { entities: false });
+    // As an action, `getKey` would cost more than all else in putting a long list.
+    track(this, BaseStore, { entities: false, getKey: false });
   }
 
   get size() {
@@ -30,7 +31,7 @@ export class BaseStore<T extends { id?: unknown }, Key = T['id']> extends Loadab
   }
 
   putEntity(entities: T | readonly T[]) {
-    for (const entity of (Array.isArray(entities) ? entities : [entities]) as T[]) this.entities.set(this.getKey(entity), entity);
+    this.entities.setAll((Array.isArray(entities) ? entities : [entities]) as T[], (entity) => this.getKey(entity));
   }
 
   putEntities(entities: readonly T[]) {

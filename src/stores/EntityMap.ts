@@ -21,10 +21,15 @@ export class EntityMap<Key, T> {
     return this.read().values();
   }
 
-  set(key: Key, value: T) {
-    if (this.map.get(key) === value) return;
-    this.map.set(key, value);
-    this.signal.reportChanged();
+  /** Signals once for them all. */
+  setAll(values: readonly T[], keyOf: (value: T) => Key) {
+    let changed = false;
+    values.forEach((value) => {
+      const key = keyOf(value);
+      changed ||= this.map.get(key) !== value;
+      this.map.set(key, value);
+    });
+    if (changed) this.signal.reportChanged();
   }
 
   delete(key: Key) {

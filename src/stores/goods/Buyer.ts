@@ -1,4 +1,4 @@
-import type { BuyerId, GoodsRecord } from '@/api/requests/goods.types';
+import type { BuyerId, GoodsDTO, GoodsRecord } from '@/api/requests/goods.types';
 import { Country } from '@/helpers/countries';
 import { phonePipe } from '@/helpers/phones';
 
@@ -17,6 +17,10 @@ export class Buyer {
 
   static create({ mobile, name, userId, userSid }: BuyerRecord) {
     return new Buyer(mobile ?? 0, name ?? '', userId ?? undefined, userSid ?? undefined);
+  }
+
+  static fromDTO(dto: GoodsDTO['buyer']) {
+    return new Buyer(dto?.mobile ?? 0, dto?.name ?? '', dto?.user_id ?? undefined, dto?.user_sid ?? undefined);
   }
 
   get id(): BuyerId | undefined {

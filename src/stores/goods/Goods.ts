@@ -1,4 +1,4 @@
-import type { GoodsRecord } from '@/api/requests/goods.types';
+import type { GoodsDTO, GoodsRecord } from '@/api/requests/goods.types';
 import { formatNumber } from '@/helpers/format';
 import {
   DefectMarkStatus,
@@ -10,6 +10,7 @@ import {
   ZL_ITEM_PREFIX,
 } from '@/stores/enums';
 import { Buyer } from './Buyer';
+import { GoodsDTOMapper } from './GoodsDTOMapper';
 import { InfoGood } from './InfoGood';
 import { generateStoreId, zlItemCodeToShk } from './itemKeys';
 import { withOneSignal } from './withOneSignal';
@@ -50,7 +51,7 @@ const fieldsOf = (record: GoodsInput, pickPointId?: number) => ({
   extBarcode: record.extBarcode,
   zlItem: record.zlItem,
 
-  info: record.info ? new InfoGood(record.info) : undefined,
+  info: record.info ? InfoGood.create(record.info) : undefined,
   vendorCode: record.vendorCode,
   modelCode: record.modelCode,
   mark: record.mark,
@@ -84,7 +85,7 @@ const fieldsOf = (record: GoodsInput, pickPointId?: number) => ({
 export type GoodsFields = ReturnType<typeof fieldsOf>;
 
 /** One item at one pick point. Every field is observed and may be assigned. */
-export class Goods extends withOneSignal(fieldsOf({ storeId: '' })) {
+export class Goods extends withOneSignal<GoodsFields, GoodsDTO>(fieldsOf({ storeId: '' }), GoodsDTOMapper) {
   static create(record: GoodsInput, pickPointId = record.pickPointId) {
     return new Goods(fieldsOf(record, pickPointId));
   }

@@ -1,51 +1,53 @@
-import type { GoodsDTO, GoodsRecord } from '@/api/requests/goods.types';
+import type { GoodsDTO } from '@/api/requests/goods.types';
+import { CLIENT_CODE, GoodsStatus } from '@/stores/enums';
+import type { GoodsFields } from './Goods';
+import { InfoGood } from './InfoGood';
+import type { Readers } from './withOneSignal';
 
-/** Key by key: several times faster than the general conversion, and it leaves behind what nobody reads. */
-export function GoodsDTOMapper(dto: GoodsDTO): GoodsRecord {
-  const { buyer, info } = dto;
-  return {
-    id: dto.id,
-    rid: dto.rid,
-    shkCode: dto.shk_code,
-    stickerCode: dto.sticker_code,
-    barcode: dto.barcode,
-    excise: dto.excise,
-    vendorCode: dto.vendor_code,
-    modelCode: dto.model_code,
-    buyer: buyer ? { userId: buyer.user_id, name: buyer.name, mobile: buyer.mobile, userSid: buyer.user_sid } : undefined,
-    delivery: dto.delivery,
-    status: dto.status,
-    extBarcode: dto.ext_barcode,
-    cell: dto.cell,
-    officeDestination: dto.office_destination,
-    price: dto.price,
-    info: info
-      ? {
-          name: info.name,
-          color: info.color,
-          brand: info.brand,
-          goodsSize: info.goods_size,
-          noReturn: info.no_return,
-          picsCnt: info.pics_cnt,
-          adult: info.adult,
-          parentId: info.parent_id,
-        }
-      : undefined,
-    statusUpdated: dto.status_updated,
-    paymentType: dto.payment_type,
-    paymentTypeValue: dto.payment_type_value,
-    scannedCode: dto.scanned_code,
-    currency: dto.currency,
-    needTrustSign: dto.need_trust_sign,
-    trustSignEquation: dto.trust_sign_equation,
-    transferBoxId: dto.transfer_box_id,
-    smId: dto.sm_id,
-    tryOn: dto.try_on,
-    itemUid: dto.item_uid,
-    saleConditions: dto.sale_conditions,
-    zlItem: dto.zl_item,
-    mark: dto.mark,
-    isPaid: dto.is_paid,
-    needPaymentForGiveout: dto.need_payment_for_giveout,
-  };
-}
+/**
+ * How an item reads its fields from the server's record, with the defaults of `Goods.create`. They are not copied:
+ * for a full point that takes as long as parsing the answers. `GoodsFactory` gives the three fields that are left out.
+ */
+export const GoodsDTOMapper: Readers<Omit<GoodsFields, 'storeId' | 'pickPointId' | 'buyer'>, GoodsDTO> = {
+  id: (dto) => dto.id ?? 0,
+  itemUid: (dto) => dto.item_uid ?? '',
+  status: (dto) => dto.status ?? GoodsStatus.unknown,
+  statusUpdated: (dto) => dto.status_updated ?? '',
+  cell: (dto) => dto.cell ?? 0,
+  transferBoxId: (dto) => dto.transfer_box_id,
+
+  scannedCode: (dto) => dto.scanned_code ?? '',
+  shkCode: (dto) => dto.shk_code,
+  stickerCode: (dto) => dto.sticker_code,
+  barcode: (dto) => dto.barcode,
+  extBarcode: (dto) => dto.ext_barcode,
+  zlItem: (dto) => dto.zl_item,
+
+  info: (dto) => InfoGood.fromDTO(dto.info),
+  vendorCode: (dto) => dto.vendor_code,
+  modelCode: (dto) => dto.model_code,
+  mark: (dto) => dto.mark,
+  manualDefectMark: () => false,
+
+  price: (dto) => dto.price ?? 0,
+  currency: (dto) => dto.currency ?? '',
+  paymentType: (dto) => dto.payment_type,
+  paymentTypeValue: (dto) => dto.payment_type_value,
+  isPaid: (dto) => dto.is_paid ?? false,
+  saleConditions: (dto) => dto.sale_conditions ?? 0,
+
+  tryOn: (dto) => dto.try_on ?? false,
+  buyerCode: (dto) => (dto.try_on ? CLIENT_CODE : ''),
+  willDelivery: () => true,
+  reason: () => '',
+  isValidated: () => false,
+
+  rid: (dto) => dto.rid,
+  smId: (dto) => dto.sm_id,
+  delivery: (dto) => dto.delivery,
+  officeDestination: (dto) => dto.office_destination,
+  excise: (dto) => dto.excise,
+  needTrustSign: (dto) => dto.need_trust_sign ?? false,
+  trustSignEquation: (dto) => dto.trust_sign_equation,
+  needPaymentForGiveout: (dto) => dto.need_payment_for_giveout ?? false,
+};

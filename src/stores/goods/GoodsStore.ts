@@ -108,7 +108,8 @@ export class GoodsStore extends BaseStore<Goods, string> {
   }
 
   getGroupGoodsByUser(goods: readonly Goods[]) {
-    return groupByBuyer(goods);
+    // As in `byBuyer`, only the buyers are read.
+    return untracked(() => groupByBuyer(goods));
   }
 
   isItemReReceived(item: Goods) {

@@ -20,27 +20,34 @@ function rankOf({ user }: BuyerGroup) {
 // `localeCompare` sets up a collator at every call on a phone.
 let collator: Intl.Collator | undefined;
 
+const byRank = (a: BuyerGroup, b: BuyerGroup) => rankOf(a) - rankOf(b);
+
 /** By name. Among namesakes the numeric ids come first, rising; the others stay in the order of their first item. */
 export function groupByBuyer(goods: readonly Goods[]): BuyerGroup[] {
   const groups = new Map<BuyerId | undefined, BuyerGroup>();
-  for (const item of goods) {
+  const namesakes = new Map<string, BuyerGroup[]>();
+  goods.forEach((item) => {
     const user = item.buyer;
     const key = keyOf(user);
-    const group = groups.get(key);
-    if (group) group.goods.push(item);
-    else groups.set(key, { user, goods: [item] });
-  }
+    const known = groups.get(key);
+    if (known) {
+      known.goods.push(item);
+      return;
+    }
+    const group = { user, goods: [item] };
+    groups.set(key, group);
+    const others = namesakes.get(user.name);
+    if (others) others.push(group);
+    else namesakes.set(user.name, [group]);
+  });
 
   // Collating is the slow part: each name takes part once, and a plain sort before it leaves little to do.
   collator ??= new Intl.Collator();
-  const namesakes = new Map<string, BuyerGroup[]>();
-  for (const group of groups.values()) {
-    const known = namesakes.get(group.user.name);
-    if (known) known.push(group);
-    else namesakes.set(group.user.name, [group]);
+  const sorted: BuyerGroup[] = [];
+  for (const name of [...namesakes.keys()].sort().sort(collator.compare)) {
+    const named = namesakes.get(name) ?? [];
+    if (named.length > 1) named.sort(byRank);
+    sorted.push(...named);
   }
-  return [...namesakes.keys()]
-    .sort()
-    .sort(collator.compare)
-    .flatMap((name) => namesakes.get(name)?.sort((a, b) => rankOf(a) - rankOf(b)) ?? []);
+  return sorted;
 }

@@ -1,42 +1,65 @@
 import { _isComputingDerivation, createAtom, type IAtom } from 'mobx';
 
+/** For each field, how its value is read from another record. */
+export type Readers<Fields, Source> = { [Key in keyof Fields]: (source: Source) => Fields[Key] };
+
 /**
  * A base class for records that come by the ten thousand: all fields share one change signal, which exists only once
  * somebody observes the record. The fields are accessors of the class, so a spread copies none: take `toJSON()`.
+ *
+ * A record that is built with a `source` copies nothing from it: a field that is neither given nor assigned later
+ * is read there, by its entry in `readers`. The source is never written to.
  */
-export function withOneSignal<Fields extends object>(sample: Fields) {
+export function withOneSignal<Fields extends object, Source = never>(sample: Fields, readers?: Partial<Readers<Fields, Source>>) {
+  const keys = Object.keys(sample) as (keyof Fields)[];
+
   class Signalled {
     signal?: IAtom;
 
-    constructor(readonly fields: Fields) {}
+    constructor(
+      readonly fields: Fields,
+      readonly source?: Source,
+    ) {}
 
-    read() {
-      if (_isComputingDerivation()) {
-        this.signal ??= createAtom('record');
-        this.signal.reportObserved();
-      }
-      return this.fields;
+    observe() {
+      this.signal ??= createAtom('record');
+      this.signal.reportObserved();
     }
 
     toJSON() {
-      return { ...this.read() };
+      if (_isComputingDerivation()) this.observe();
+      if (!this.source) return { ...this.fields };
+      const copy = { ...sample };
+      for (const key of keys) copy[key] = (this as unknown as Fields)[key];
+      return copy;
     }
   }
 
-  for (const key of Object.keys(sample) as (keyof Fields)[])
+  for (const key of keys) {
+    const reader = readers?.[key];
+    const valueIn = ({ fields, source }: Signalled) => {
+      if (!reader || !source || key in fields) return fields[key];
+      const value = reader(source);
+      // An object is kept, so that every read gives the same one.
+      if (typeof value === 'object') fields[key] = value;
+      return value;
+    };
     Object.defineProperty(Signalled.prototype, key, {
       configurable: true,
       get(this: Signalled) {
-        return this.read()[key];
+        if (_isComputingDerivation()) this.observe();
+        return valueIn(this);
       },
       set(this: Signalled, value) {
-        if (this.fields[key] === value) return;
+        if (valueIn(this) === value) return;
         this.fields[key] = value;
         this.signal?.reportChanged();
       },
     });
+  }
 
   return Signalled as unknown as new (
-    fields: Fields,
+    fields: Partial<Fields>,
+    source?: Source,
   ) => Fields & { toJSON(): Fields };
 }

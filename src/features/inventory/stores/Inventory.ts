@@ -51,7 +51,7 @@ export class Inventory extends Entity {
 
   /** A known record is replaced in its place; those that the list lacks stay. */
   setGoods(list: readonly GoodsInventory[]) {
-    for (const goods of list) this.goodsInventories.set(goods.id, goods);
+    this.goodsInventories.setAll(list, (goods) => goods.id);
   }
 
   putGoods(goods: GoodsInventory) {
