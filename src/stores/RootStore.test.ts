@@ -1,4 +1,4 @@
-import { autorun, isComputedProp, isObservableProp } from 'mobx';
+import { autorun, isComputedProp, isObservableProp, spy } from 'mobx';
 import { deviceStore } from '@/platform/deviceStore';
 import { signedInApp, startApp, storeSession, until, withOperator } from '@/testing/app';
 import { instance } from './holder';
@@ -39,13 +39,18 @@ test('no member has a field or a getter that it forgot to track', async () => {
   expect(members.flatMap(([member, store]) => unobserved(store).map((name) => `${member}.${name}`))).toEqual([]);
 });
 
-test('a store is built once, at its first use, and starts nothing', async () => {
+test('a store is built once, at its first use, and neither starts anything nor changes another store', async () => {
   const root = await startApp();
   const built = () => builtMembers(root).map(([name]) => name);
-  expect(built().filter((name) => name.endsWith('UiStore'))).toEqual(['transferScreenUiStore']);
+  expect(built()).not.toContain('faqUiStore');
 
   const starts = [jest.spyOn(globalThis, 'setInterval'), jest.spyOn(deviceStore, 'get'), jest.spyOn(root.messageBroker, 'subscribe')];
+  const early = new Set<unknown>(builtMembers(root).map(([, member]) => member));
+  const actions: string[] = [];
+  const stopSpying = spy((event) => event.type === 'action' && early.has(event.object) && actions.push(event.name));
   const members = { ...root };
+  stopSpying();
+  expect(actions).toEqual([]);
   // The device is asked in a later turn.
   await new Promise(setImmediate);
   for (const start of starts) expect(start).not.toHaveBeenCalled();

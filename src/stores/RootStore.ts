@@ -88,7 +88,7 @@ import { OrderStore } from './orders/OrderStore';
 import { PickPointStore } from './pickPoints/PickPointStore';
 import { builtMembers, withLazyMembers } from './withLazyMembers';
 
-/** Built at their first use, so the start does not wait for them. Their constructors must start nothing. */
+/** Built at their first use, so the start does not wait for them. Their constructors start nothing and change no other store. */
 const lazyMembers = {
   acceptanceStatisticsV1UiStore: () => AcceptanceStatisticsV1UiStore,
   acceptanceStatisticsV2UiStore: () => AcceptanceStatisticsV2UiStore,
@@ -129,7 +129,6 @@ const lazyMembers = {
   inventoryStore: () => InventoryStore,
   inventoryUiStore: () => InventoryUiStore,
   lockUiStore: () => LockUiStore,
-  loginUiStore: () => LoginUiStore,
   newsScreenUiStore: () => NewsScreenUiStore,
   newsStore: () => NewsStore,
   offerStore: () => OfferStore,
@@ -167,7 +166,7 @@ const lazyMembers = {
 };
 
 /**
- * Owns every store and service of one sign-in period. The members below start work of their own and are built at once,
+ * Owns every store and service of one sign-in period. The members below start or set something and are built at once,
  * from top to bottom. A member that starts a timer, a socket or a binding ends it in its `dispose()`.
  * One that holds what was typed, picked or scanned at the current point empties it in its `forgetPoint()`.
  */
@@ -176,6 +175,7 @@ export class RootStore extends withLazyMembers(lazyMembers) {
   readonly appStore: AppStore = new AppStore(this);
   readonly goodsStore: GoodsStore = new GoodsStore(this);
   readonly pickPointStore: PickPointStore = new PickPointStore(this);
+  readonly loginUiStore: LoginUiStore = new LoginUiStore(this);
   readonly transferScreenUiStore: TransferScreenUiStore = new TransferScreenUiStore(this);
   readonly appSettings: AppSettings = new AppSettings(this);
   readonly healthStore: HealthStore = new HealthStore(this);
