@@ -8,6 +8,8 @@ const LAST_DISPUTABLE_HOLD = '2023-11-23T00:00:00';
 
 const WEIGHTS: Partial<Record<CellBoxType, number>> = { [CellBoxType.expired]: 3, [CellBoxType.hold]: 2, [CellBoxType.add]: 1 };
 
+export const replacementKey = ({ scannedCode, type, shk }: ReplaceGoodsRecord) => `${scannedCode} ${type} ${shk}`;
+
 export const sortReplacedGoods = (goods: readonly ReplaceGoodsRecord[]) =>
   [...goods].sort((a, b) => (WEIGHTS[b.type] ?? 0) - (WEIGHTS[a.type] ?? 0));
 

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import type { ParamList } from '@/navigation/route';
 import { ReplacesGoodsItem } from '../components/replacements/ReplacesGoodsItem';
 import { ReportList } from '../components/replacements/ReportList';
+import { replacementKey } from '../rules/replacements';
 import { loadReplacedGoods } from '../stores/replacementReport';
 
 export function ReplacesGoodsListScreen() {
@@ -13,7 +14,7 @@ export function ReplacesGoodsListScreen() {
     <ReportList
       key={pickPointId}
       load={load}
-      keyOf={({ scannedCode, type, shk }) => `${scannedCode} ${type} ${shk}`}
+      keyOf={replacementKey}
       draw={(goods) => <ReplacesGoodsItem goods={goods} pickPointId={pickPointId} />}
     />
   );

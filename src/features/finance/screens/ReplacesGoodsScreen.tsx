@@ -12,12 +12,14 @@ import { TicketTypeId } from '@/stores/enums';
 import { look } from '../components/look';
 import { bucketOf } from '../components/replacements/buckets';
 import { ReplacesGoodsItem } from '../components/replacements/ReplacesGoodsItem';
+import { useReplacedItem } from '../components/replacements/useReplacedItem';
 import { DATE_FORMAT } from '../rules/balanceConstants';
 import { replacementAction } from '../rules/replacements';
 
 export function ReplacesGoodsScreen() {
   const navigation = useNavigation();
-  const { goods, pickPointId } = useRoute<RouteProp<ParamList, 'ReplacesGoodsScreen'>>().params;
+  const { goods: listed, pickPointId } = useRoute<RouteProp<ParamList, 'ReplacesGoodsScreen'>>().params;
+  const goods = useReplacedItem(listed, pickPointId);
   const goToTicket = useGoToTicket(goods.ticketId ?? 0, pickPointId);
   const { title, color } = bucketOf(goods);
   const action = replacementAction(goods);

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { button, expect, phones, startWork, test, text } from './test';
+
+async function openFromMenu(page: Page, group: string, row: string) {
+  await button(page, 'Меню').click();
+  const heading = button(page, new RegExp(`^${group}`));
+  if ((await heading.getAttribute('aria-expanded')) !== 'true') await heading.click();
+  await page.getByRole('menuitem', { name: row }).click();
+}
+
+test('a disputed replacement leads to the answer of support, and a list of tickets opened before gets the new one on top', async ({
+  page,
+}) => {
+  const back = () => button(page, 'Назад').click();
+  await startWork(page, phones.owner);
+  await openFromMenu(page, 'Помощь', 'Тикеты');
+  await expect(button(page, /#1305/)).toBeVisible();
+
+  await openFromMenu(page, 'Аналитика и финансы', 'Подмены');
+  await text(page, '#100001').click();
+  await button(page, /К удержанию/)
+    .first()
+    .click();
+  await button(page, 'Оспорить').click();
+  await page.getByLabel('Комментарий к товару').fill('Отправили тот же товар, что приняли');
+  for (const link of await page.getByLabel('Прикрепите ссылку на видео').all()) await link.fill('https://disk.example.com/i/video');
+  await button(page, 'Создать тикет').click();
+  await expect(text(page, 'Тикет №1312')).toBeVisible();
+  await back();
+  await expect(button(page, 'Обращение создано')).toBeVisible();
+
+  await page.request.post('/control/ticket-reply', { data: { id: 1312, message: 'Удержание отменим' } });
+  await button(page, 'Обращение создано').click();
+  await expect(text(page, 'Удержание отменим')).toBeVisible();
+  for (const title of ['Подмена', 'Подмены на ПВЗ', 'Подмены']) {
+    await back();
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+  }
+  await openFromMenu(page, 'Помощь', 'Тикеты');
+  await expect(button(page, /#13\d\d/).first()).toContainText('#1312');
+});
