@@ -26,15 +26,21 @@ async function openPointMenu(page: Page) {
   return entries;
 }
 
+/** Leaves by the header, as a user must: a screen whose arrow or menu doesn't lead to the list of points fails here. */
 async function expectScreenAndReturn(page: Page) {
   await expect(listHeader(page)).toBeHidden();
-  await page.evaluate("navigate('Drawer', { screen: 'MyPvz' })");
+  const exit = button(page, /^(Назад|Меню)$/);
+  await expect(exit).toHaveCount(1);
+  const isMenu = (await exit.getAttribute('aria-label')) === 'Меню';
+  await exit.click();
+  if (isMenu) await button(page, 'Москва, ул. Тверская, 12').click();
   await expect(listHeader(page)).toBeVisible();
 }
 
 for (const [role, phone] of Object.entries(phones))
-  test(`every row that the ${role} is offered opens its screen`, async ({ page, operator }) => {
+  test(`every row that the ${role} is offered opens its screen, and the screen can be left`, async ({ page, operator }) => {
     test.slow();
+    operator.reset('demo');
     const userId = userByPhone(operator.state, phone)?.record.user_id ?? 0;
     for (const point of operator.state.points.values()) staffOf(point).lockRights.set(userId, 'ELOCK_ROLE_OPEN');
     await startSignedIn(page, phone);
@@ -49,8 +55,9 @@ for (const [role, phone] of Object.entries(phones))
         await test.step(row, async () => {
           if (turn > 0) rows = await open(page);
           await rows.nth(place).click();
-          // The closing screen first offers a sale.
+          // The closing screen first offers a sale, and a sale first shows its conditions.
           if (row === 'Закрыть ПВЗ') await button(page, 'Закрыть').last().click();
+          if (row === 'Продать ПВЗ') await button(page, 'Согласен').click();
           await expectScreenAndReturn(page);
         });
     }
