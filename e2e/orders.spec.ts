@@ -140,6 +140,11 @@ test('a branded point is activated with its own files', async ({ page, operator 
   const { record } = orderOf(operator, 504);
   expect(record).toMatchObject({ status: 'ORDER_PICKPOINT_READY_ACTIVATE', signboard_size: 'SIGNBOARD_SIZE_MINI' });
   expect(JSON.parse(record.actual_urls)).toHaveLength(10);
+
+  await page.request.post('/control/review-order', { data: { verdict: 'activate' } });
+  await tab(page, 'ПВЗ').click();
+  await button(page, 'Обновить').click();
+  await expect(button(page, /^100004 Ярославль, ул. Свободы, 33/)).toBeVisible();
 });
 
 test('each status has its view, remarks are answered, and a move that was looked at does not stick to the next order', async ({

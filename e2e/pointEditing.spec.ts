@@ -46,13 +46,13 @@ test('a second edit keeps the first; the pin stays in its house; a new area need
 });
 
 test('the limit follows the coefficient', async ({ page }) => {
-  await openFromMenu(page, 'Лимиты ШК (765)');
+  await openFromMenu(page, 'Лимиты ШК (816)');
   await expect(button(page, 'Сохранить')).toBeDisabled();
   await page.getByRole('radio', { name: '2.0' }).click();
-  await expect(text(page, '1530')).toBeVisible();
+  await expect(text(page, '1632')).toBeVisible();
   await button(page, 'Сохранить').click();
   await button(page, 'Меню ПВЗ 100001').click();
-  await expect(text(page, 'Лимиты ШК (1530)')).toBeVisible();
+  await expect(text(page, 'Лимиты ШК (1632)')).toBeVisible();
 });
 
 test('a signboard photo is still sent after a refused press', async ({ page, operator }) => {

@@ -1,7 +1,7 @@
 import { phones } from './data/livelyDay';
 import { startOperator } from './server';
 
-const dataSet = process.env.EXPO_PUBLIC_MOCK_SERVER === 'true' ? 'mockSession' : undefined;
+const dataSet = process.env.EXPO_PUBLIC_MOCK_SERVER === 'true' ? 'mockSession' : 'demo';
 
 void startOperator({ port: Number(process.env.OPERATOR_PORT ?? 4100), page: process.env.OPERATOR_PAGE, dataSet }).then(({ url, state }) => {
   const greeting = { url, phone: String(phones.manager).slice(1), code: state.signIn.code };

@@ -39,6 +39,20 @@ const operator = watch(
 );
 const [{ url, phone, code }] = await once(operator, 'message');
 
+// Only where the money is the stand-in's too: nobody must be shown a made-up account for a real debt.
+const isDemo = !process.env.EXPO_PUBLIC_HOST_BALANCE;
+const PAYEE = 'ООО «Учебный оператор» (образец)';
+const demoBankDetails = {
+  RU: `00000000000000000001|${PAYEE}|0000000001|000000001|00000000000000000002|Учебный банк|000000003`,
+  KZ: `KZ000000000000000001|${PAYEE}|000000000001|DEMOKZ00|00|000`,
+  BY: `BY00DEMO00000000000000000001|${PAYEE}|000000001|DEMOBY00`,
+  KG: `0000000000000001|${PAYEE}|00000000000001|000001|00000001`,
+  AM: `0000000000000001|${PAYEE}`,
+  UZ: `00000000000000000001|${PAYEE}|Учебный банк`,
+};
+if (isDemo)
+  for (const [country, details] of Object.entries(demoBankDetails)) process.env[`EXPO_PUBLIC_BANK_DETAILS_${country}`] ||= details;
+
 // With CI set the bundler does not watch for changes.
 const { CI: _, ...inherited } = process.env;
 const env = {

@@ -1,3 +1,4 @@
+import { demo } from './demo';
 import { fullShelves } from './fullShelves';
 import { livelyDay } from './livelyDay';
 import { mockSession } from './mockSession';
@@ -9,6 +10,7 @@ import { twoGoods } from './twoGoods';
 /** The named states that the stand-in can be reset to. */
 export const dataSets = {
   livelyDay,
+  demo,
   troubledPoints,
   ownerOfFivePoints,
   fullShelves,

@@ -1,6 +1,7 @@
 import { kept } from '../kept';
 import { nextId, type Order, type OrderRecord, type State, type User } from '../state';
-import { daysAgo } from './build';
+import { addPoint, daysAgo, giveRole } from './build';
+import { goodsLimitOf, OWN_ADDRESS } from './pointDetails';
 
 /** A draft that holds nothing but the given fields. */
 export function addOrder(state: State, owner: User, fields: Partial<OrderRecord>): Order {
@@ -26,6 +27,37 @@ export function addOrder(state: State, owner: User, fields: Partial<OrderRecord>
   };
   state.orders.set(order.record.id, order);
   return order;
+}
+
+const FIELDS_OF_POINT = [
+  'country',
+  'description',
+  'timetable',
+  'area',
+  'stock_area',
+  'dressing_rooms_count',
+  'is_branded',
+  'type_point',
+  'tariff_description',
+  'external_ad',
+];
+
+/** The order becomes a working point of its owner. The point that it moves from, if any, stops working. */
+export function openOrderedPoint(state: State, { ownerId, record }: Order) {
+  const point = addPoint(state, [record.city_name, record.street, record.house].filter(Boolean).join(', '), {
+    ...Object.fromEntries(Object.entries(record).filter(([key]) => FIELDS_OF_POINT.includes(key))),
+    latitude: String(record.latitude),
+    longitude: String(record.longitude),
+    actual_urls: record.actual_urls.replaceAll('"/samples/', `"${OWN_ADDRESS}/samples/`),
+    created: daysAgo(0),
+    branded_date: record.is_branded ? daysAgo(0) : null,
+  });
+  point.workload = 0;
+  point.record.shk_limit = goodsLimitOf(point);
+  const owner = state.users.get(ownerId);
+  if (owner) giveRole(owner, point, 'PERM_OWNER', true);
+  for (const old of state.points.values()) if (old.record.external_id === record.ex_pickpoint_id) old.record.is_active = false;
+  Object.assign(record, { status: 'ORDER_PICKPOINT_CREATED', pickpoint_id: point.record.id, updated: daysAgo(0) });
 }
 
 export const TARIFFS = [

@@ -1,8 +1,12 @@
 import { kept } from '../kept';
 import type { Point } from '../state';
 
-/** The limits service counts with an area of its own. */
-export const limitOf = kept(() => ({ area: 45, limit_coef: 1 }));
+/** Goods a day: the larger the area, the fewer for each square metre. */
+export function goodsLimitOf({ record }: Point) {
+  const area = Number(record.area);
+  const perMetre = 18 - [30, 50, 70].filter((bound) => area > bound).length;
+  return Math.round(area * perMetre * Number(record.limit_coef));
+}
 
 export const timetableRequestsOf = kept((): { timetable: unknown; reason: unknown }[] => []);
 

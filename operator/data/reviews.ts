@@ -1,6 +1,7 @@
 import type { Point, State } from '../state';
 import { daysAgo } from './build';
 import { peopleOf, roleOn } from './staff';
+import { ticketsOf } from './tickets';
 
 type Review = { stars: number; reasons: number[]; comment: string; photos?: number; is_user_employee?: boolean };
 
@@ -26,6 +27,7 @@ const LAST_BUYERS = 150;
 export function reviewsOf(state: State, point: Point, origin: string) {
   const { id } = point.record;
   const employee = peopleOf(state, point).find((user) => roleOn(user, point)?.permission === 'PERM_EMPLOYEE');
+  const disputed = new Set([...ticketsOf(state).values()].map(({ sent }) => sent.score_id));
   return Array.from({ length: LAST_BUYERS }, (_, place) => {
     const { photos = 0, ...review } = REVIEWS[(place + id - 1) % REVIEWS.length] ?? CONTENT;
     const isTold = place < REVIEWS.length;
@@ -37,7 +39,7 @@ export function reviewsOf(state: State, point: Point, origin: string) {
       photos: Array.from({ length: isTold ? photos : 0 }, (_photo, number) => `${origin}/samples/photo.png?${number}`),
       employee_id: employee?.record.user_id ?? null,
       goods: [{ id: 5000 + place, name: 'Футболка хлопковая', price: 890 }],
-      can_be_challenged: isTold && review.stars < 5,
+      can_be_challenged: isTold && review.stars < 5 && !disputed.has(id * 1000 + place),
       can_be_auto_closed: review.stars === 1,
     };
   });

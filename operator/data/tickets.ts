@@ -84,7 +84,7 @@ export function replyAsSupport(ticket: Ticket, message: string, create_date = da
 }
 
 /** One ticket in each state. */
-export function addTicketsOfTheDay(state: State, author: User, { record }: Point) {
+export function addTicketsOfTheDay(state: State, author: User, { record }: Point, firstId = 1301) {
   const closed = { ticket_state_id: TICKET_STATE.closed, is_read: true, finish_date: daysAgo(5) };
   const stories: [type: number, text: string, reply?: string, outcome?: Partial<Ticket>][] = [
     [
@@ -106,7 +106,7 @@ export function addTicketsOfTheDay(state: State, author: User, { record }: Point
   stories.forEach(([ticket_type_id, text, reply, outcome], place) => {
     const age = 10 - 2 * place;
     const sent = { ticket_type_id, pickpoint_id: record.external_id, description: `Описание проблемы: ${text}` };
-    const ticket = addTicket(state, author, sent, { id: 1301 + place, create_date: daysAgo(age) });
+    const ticket = addTicket(state, author, sent, { id: firstId + place, create_date: daysAgo(age) });
     if (reply) replyAsSupport(ticket, reply, daysAgo(age - 0.1));
     Object.assign(ticket, outcome);
   });

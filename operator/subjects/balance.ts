@@ -10,7 +10,9 @@ const OPERATIONS = [
   { id: 4, name: 'Удержание за подмену товара', summ: -2790, description: 'Вложение не совпало с карточкой товара' },
 ];
 
-const WITHDRAWAL_STATUSES = [3, 100, 0, 1, 4, 2, 3, 3];
+const PAID_OUT = 3;
+/** Of the latest requests; the older ones were all paid out. */
+const WITHDRAWAL_STATUSES = [PAID_OUT, 100, 0, 1, 4, 2];
 
 const countryOf = ({ query }: Call<unknown>) => query.get('country') ?? 'RU';
 
@@ -102,7 +104,7 @@ export const balance = [
     const rows = times(45, (place) => ({
       id: 1542 - place,
       created: daysAgo(2 + place * 7),
-      status: WITHDRAWAL_STATUSES[place % WITHDRAWAL_STATUSES.length],
+      status: WITHDRAWAL_STATUSES[place] ?? PAID_OUT,
       summ: 128_400 - place * 1150,
       baned_pickpoints: (place === 0 ? lowRated : []).map(({ record }) => ({
         pickpoint_id: record.external_id,

@@ -49,7 +49,7 @@ function defectsOf(state: State, point: Point) {
 }
 
 const replacementsOf = (state: State, point: Point) =>
-  ['add', 'hold', 'expired', 'hold', 'expiring', 'not_accepted'].map((type, place) => {
+  ['add', 'hold', 'expired', 'hold', 'expired', 'add'].map((type, place) => {
     const { shk, vendor_code, price, info } = chargedItem(point, 200 + point.record.id + place);
     const [ticket] = ticketIds(state, TICKET_TYPE.replacement, (sent) => sent.suspended_shk === shk);
     return {

@@ -4,7 +4,7 @@ import type { productFields } from '../data/products';
 import { goodsNumber } from '../data/stickers';
 import { kept } from '../kept';
 import { type Call, refuse, route } from '../route';
-import { type GoodsRecord, nextId, type Point } from '../state';
+import { type GoodsRecord, nextId, type Point, type State } from '../state';
 import { workbook } from '../workbook';
 
 type Item = ReturnType<typeof itemOf>;
@@ -49,15 +49,26 @@ const openOne = (inventories: Inventory[]) => inventories.find(({ finished }) =>
 const byId = (inventories: Inventory[], id: unknown) =>
   inventories.find((inventory) => inventory.id === Number(id)) ?? refuse(404, 'Инвентаризация не найдена');
 
+function newInventory(state: State, point: Point): Inventory {
+  const id = nextId(state);
+  const items = [...point.goods.values()].filter(({ status }) => IN_CELL.includes(status)).map((goods) => itemOf(nextId(state), id, goods));
+  return { id, pickpoint_id: point.record.id, created: daysAgo(0), finished: null, last_check_date: null, items };
+}
+
+/** An inventory and an audit of `age` days ago, which found everything. Each call must name an older day than the one before. */
+export function addPastInventories(state: State, point: Point, age: number) {
+  for (const shelf of [inventoriesOf, auditsOf]) {
+    const inventory = newInventory(state, point);
+    for (const item of inventory.items) item.status = STATUS.found;
+    shelf(point).push({ ...inventory, created: daysAgo(age), finished: daysAgo(age - 0.05) });
+  }
+}
+
 const start =
   (shelf: Shelf) =>
   ({ state, point }: Call<unknown>) => {
     if (shelf(point).some(({ finished }) => !finished)) refuse(400, 'Инвентаризация уже начата');
-    const id = nextId(state);
-    const items = [...point.goods.values()]
-      .filter(({ status }) => IN_CELL.includes(status))
-      .map((goods) => itemOf(nextId(state), id, goods));
-    shelf(point).unshift({ id, pickpoint_id: point.record.id, created: daysAgo(0), finished: null, last_check_date: null, items });
+    shelf(point).unshift(newInventory(state, point));
     return {};
   };
 

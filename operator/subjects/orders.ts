@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { daysAgo } from '../data/build';
-import { addOrder, GUARANTEE_FEE, NOT_PAID, ownerTermsOf, PAYMENT_TIME_MS, progressOf, TARIFFS } from '../data/orders';
-import { type Call, refuse, route } from '../route';
+import { addOrder, GUARANTEE_FEE, NOT_PAID, openOrderedPoint, ownerTermsOf, PAYMENT_TIME_MS, progressOf, TARIFFS } from '../data/orders';
+import { type Call, openRoute, refuse, route } from '../route';
 import type { Order, OrderRecord } from '../state';
 
 type Fields = { comment?: string; [key: string]: unknown };
@@ -32,6 +32,14 @@ const AFTER_PUBLISHING: Record<string, string> = {
   '13': 'ORDER_CREATED',
   ORDER_NOT_PAID_BY_QR_CODE: 'ORDER_WAITING_QR_CODE_PAYMENT',
   ORDER_WAITING_QR_CODE_PAYMENT: 'ORDER_WAITING_QR_CODE_PAYMENT',
+};
+
+/** What the operator's reviewer can do: for each verdict, the statuses that take it and where each leads. */
+const VERDICTS: Record<string, Record<string, string>> = {
+  approve: { ORDER_CREATED: 'ORDER_ACCEPTED' },
+  remark: { ORDER_CREATED: 'ORDER_REMARK_FROM_CREATED', ORDER_PICKPOINT_READY_ACTIVATE: 'ORDER_REMARK' },
+  decline: { ORDER_CREATED: 'ORDER_DECLINED', ORDER_PICKPOINT_READY_ACTIVATE: 'ORDER_DECLINED' },
+  activate: { ORDER_ACCEPTED: 'ORDER_PICKPOINT_CREATED', ORDER_PICKPOINT_READY_ACTIVATE: 'ORDER_PICKPOINT_CREATED' },
 };
 
 export const orders = [
@@ -109,8 +117,9 @@ export const orders = [
     const order = [...state.orders.values()].find((each) => progressOf(each).codes.includes(body.hash));
     if (!order) return { status: 'UNDEFINED' };
     const { codes, codeStatuses } = progressOf(order);
+    if (order.record.status === 'ORDER_PICKPOINT_CREATED') return { status: 'SUCCESS' };
     const status = codes.at(-1) === body.hash ? (codeStatuses.shift() ?? 'NEW') : 'EXPIRED';
-    if (status === 'SUCCESS') change(order.record, { status: 'ORDER_PICKPOINT_CREATED' });
+    if (status === 'SUCCESS') openOrderedPoint(state, order);
     return { status };
   }),
 
@@ -150,4 +159,21 @@ export const orders = [
   route('GET pickpoint /api/v4/order/{id}/furniture', (call) => ({ data: { order_scheme: progressOf(ownOrder(call)).furniture } })),
 
   route('GET base /api/v2/pickpoint/order/pickpoint-information/list/{id}', (call) => ({ data: progressOf(ownOrder(call)).messages })),
+
+  // Without an id, the order that was changed last.
+  openRoute<{ id?: number; verdict: string; comment?: string }>(
+    'POST control /review-order',
+    ({ state, body: { id, verdict, comment } }) => {
+      if (!Object.hasOwn(VERDICTS, verdict)) refuse(400, `The verdicts are: ${Object.keys(VERDICTS).join(', ')}`);
+      const [latest] = [...state.orders.values()].sort((a, b) => String(b.record.updated).localeCompare(String(a.record.updated)));
+      const order = (id ? state.orders.get(id) : latest) ?? refuse(404, 'There is no such order');
+      const { record } = order;
+      if (record.deleted) refuse(400, `Order ${record.id} is deleted`);
+      const status = VERDICTS[verdict]?.[record.status] ?? refuse(400, `Order ${record.id} is ${record.status}: it takes no "${verdict}"`);
+      if (comment) record.comments.push({ comment, dt: daysAgo(0), send_by: 'ADMIN' });
+      if (verdict === 'activate') openOrderedPoint(state, order);
+      else change(record, { status });
+      return { id: record.id, status };
+    },
+  ),
 ];

@@ -1,4 +1,4 @@
-import { limitOf, timetableRequestsOf } from '../data/pointDetails';
+import { goodsLimitOf, timetableRequestsOf } from '../data/pointDetails';
 import { ownPoint, refuse, route } from '../route';
 import type { Point, User } from '../state';
 import { byExternalId } from './pointActions';
@@ -7,8 +7,6 @@ function managed(user: User, point: Point): Point {
   const isManager = user.record.roles.some((role) => role.pickpoint_id === point.record.id && role.permission.endsWith('_OWNER'));
   return isManager ? point : refuse(403, 'Это может сделать только управляющий ПВЗ');
 }
-
-const goodsPerMetre = (area: number) => 18 - [30, 50, 70].filter((bound) => area > bound).length;
 
 /** The editing of a point, its signboard and its limit of goods. */
 export const pointDetails = [
@@ -35,8 +33,8 @@ export const pointDetails = [
 
   route<{ pickpoint_external_id: number[] }>('POST logistics /limits/api/authorised/GetLimitCoefficients', ({ state, user, body }) => {
     const entries = body.pickpoint_external_id.map((id) => {
-      const { area, limit_coef } = limitOf(byExternalId(state, user, id));
-      return [id, { area, limit_coef, shk_limit: Math.round(area * goodsPerMetre(area) * limit_coef) }];
+      const point = byExternalId(state, user, id);
+      return [id, { area: point.record.area, limit_coef: point.record.limit_coef, shk_limit: goodsLimitOf(point) }];
     });
     return { pickpoint_info: Object.fromEntries(entries) };
   }),
@@ -46,7 +44,7 @@ export const pointDetails = [
     ({ state, user, body }) => {
       for (const { limit_coeff, pickpoint_ext_id } of body.pickpoint_coeffs) {
         if (!(limit_coeff >= 1 && limit_coeff <= 2)) refuse(400, 'Недопустимый коэффициент');
-        limitOf(managed(user, byExternalId(state, user, pickpoint_ext_id))).limit_coef = limit_coeff;
+        managed(user, byExternalId(state, user, pickpoint_ext_id)).record.limit_coef = limit_coeff;
       }
       return {};
     },
