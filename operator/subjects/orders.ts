@@ -65,7 +65,10 @@ export const orders = [
 
   route<Fields & { update_fields: string[] }>('POST pickpoint /api/v2/pickpoint/order/{id}/update', (call) => {
     const listed = Object.entries(call.body).filter(([key]) => call.body.update_fields.includes(key));
-    return change(liveOrder(call).record, Object.fromEntries(listed));
+    const { record } = liveOrder(call);
+    // Saving is the owner's only answer to a remark of the first review.
+    if (record.status === 'ORDER_REMARK_FROM_CREATED') record.status = 'ORDER_CREATED';
+    return change(record, Object.fromEntries(listed));
   }),
 
   route('POST pickpoint /api/v2/pickpoint/order/{id}/delete', (call) => {

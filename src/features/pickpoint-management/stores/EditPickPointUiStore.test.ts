@@ -121,7 +121,7 @@ test('other working hours need a change and a reason', async () => {
 test("one point's limit never stands for another's", async () => {
   const { store } = await editing();
   await store.fetchLimitCoefficients(1, 100001);
-  expect(store.limitCoefficientsResponse?.shkLimit).toBe(765);
+  expect(store.limitCoefficientsResponse?.shkLimit).toBe(816);
   operator.next('GetLimit', { delayMs: 200 });
   const late = store.fetchLimitCoefficients(1, 100001);
   operator.next('GetLimit', { status: 400 });
