@@ -13,11 +13,6 @@ export function useUsableHeight(): number {
   return Math.max(width, height);
 }
 
-const SHORT_SCREEN_HEIGHT = 700;
-
-/** On such a phone a sheet gives up its free margins to its content. */
-export const useIsShortScreen = () => useUsableHeight() < SHORT_SCREEN_HEIGHT;
-
 export const sheetStyles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, overflow: 'hidden', zIndex: MAX_Z_INDEX },
   dimming: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0, 0, 0, 0.5)' },

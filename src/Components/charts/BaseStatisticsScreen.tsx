@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/helpers/colors';
+import { NoRows } from '../lists/NoRows';
 import { Spinner } from '../screen/Spinner';
 import { AppText } from '../text/AppText';
 import { rem, viewCentered } from '../theme';
@@ -10,12 +11,16 @@ export interface BaseStatisticsScreenProps {
   hasData?: boolean;
   /** Completes "Нет данных". */
   notFoundText?: string;
+  /** After a failed load the offer to repeat it stands in place of the content. */
+  failed?: boolean;
+  onRetry?: () => unknown;
   scrollable?: boolean;
   children?: ReactNode;
 }
 
-export function BaseStatisticsScreen({ loading, hasData, notFoundText, scrollable, children }: BaseStatisticsScreenProps) {
+export function BaseStatisticsScreen({ loading, hasData, notFoundText, failed, onRetry, scrollable, children }: BaseStatisticsScreenProps) {
   const Content = scrollable ? ScrollView : View;
+  if (failed && onRetry) return <NoRows failed onRetry={onRetry} />;
   return (
     <View style={styles.frame}>
       {loading && <Spinner absolute style={styles.spinner} />}

@@ -14,7 +14,7 @@ export function StatisticItem({ header, description, children }: StatisticItemPr
     <>
       {/* An empty heading keeps its line. */}
       {typeof header === 'string' ? <Header style={[styles.sides, styles.header]}>{header || '\u00a0'}</Header> : header}
-      <Description noMargin style={styles.sides}>
+      <Description noMargin style={[styles.sides, header === undefined && styles.first]}>
         {description}
       </Description>
       {children}
@@ -24,5 +24,6 @@ export function StatisticItem({ header, description, children }: StatisticItemPr
 
 const styles = StyleSheet.create({
   sides: { marginHorizontal: 16 },
+  first: { marginTop: 16 },
   header: { marginTop: 16, marginBottom: 8 },
 });

@@ -25,4 +25,4 @@ export function NoRows({ loading, failed, onRetry, children }: NoRowsProps) {
   );
 }
 
-const styles = StyleSheet.create({ block: { padding: 16 }, notice: { paddingBottom: 0 } });
+const styles = StyleSheet.create({ block: { padding: 16 }, notice: { paddingBottom: 16 } });

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBrowserBack } from '@/platform/history';
-import { useIsShortScreen } from '../CustomModal/sheetLayout';
 import { BaseScreen, type BaseScreenProps } from '../screen/BaseScreen';
+import { useIsShortScreen } from '../screen/useIsShortScreen';
 import { ModalWindow } from './ModalWindow';
 import type { SwipeSheetProps } from './SwipeSheet';
 

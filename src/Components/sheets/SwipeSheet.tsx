@@ -4,11 +4,15 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-g
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { colors } from '@/helpers/colors';
-import { FLICK_SPEED, SPRING_BACK, useIsShortScreen } from '../CustomModal/sheetLayout';
+import { FLICK_SPEED, SPRING_BACK } from '../CustomModal/sheetLayout';
 import { useInsets } from '../screen/useInsets';
+import { useIsShortScreen } from '../screen/useIsShortScreen';
 import { SheetHandle } from './SheetHandle';
 
 const CLOSING_DISTANCE = 100;
+const TOP = 140;
+/** Just below the header. */
+const TOP_ON_SHORT_SCREEN = 56;
 
 export type SwipeSheetProps = {
   isVisible: boolean;
@@ -23,7 +27,7 @@ export type SwipeSheetProps = {
 /** The moving part of `AppModal`. The handle stays outside the content, so that neither scrolling nor an overlay takes it away. */
 export function SwipeSheet({ isVisible, onSwipeComplete, propagateSwipe, lineStyle, children }: SwipeSheetProps) {
   const { top, bottom } = useInsets();
-  const marginTop = useIsShortScreen() ? top + 24 : 140;
+  const marginTop = useIsShortScreen() ? top + TOP_ON_SHORT_SCREEN : TOP;
   const offset = useSharedValue(0);
   const [isSwiped, setIsSwiped] = useState(false);
 

@@ -6,6 +6,7 @@ import { AccordionHeader } from '@/Components/lists/AccordionHeader';
 import { AccordionList } from '@/Components/lists/AccordionList';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { ListItem } from '@/Components/lists/ListItem';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { rem } from '@/Components/theme';
 import { Screens } from '@/navigation/screens';
@@ -21,6 +22,7 @@ export const FaqScreen = observer(function FaqScreen() {
       <AccordionList
         sections={store.faqItems}
         initialNumToRender={10}
+        ListEmptyComponent={<NoRows failed={store.listFailed} onRetry={() => store.loadFaqItems()} />}
         refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={() => store.loadFaqItems()} />}
         renderHeader={(group, _, isActive) => <AccordionHeader title={group.groupName} isActive={isActive} />}
         getRows={(group) => group.data}

@@ -1,3 +1,4 @@
+import { Latest } from '@/stores/Latest';
 import { Loadable, loadable } from '@/stores/Loadable';
 import type { RootStore } from '@/stores/RootStore';
 import { track } from '@/stores/track';
@@ -6,9 +7,15 @@ import type { FaqQuestion } from './FaqQuestion';
 export type FaqGroup = Pick<FaqQuestion, 'groupId' | 'groupName' | 'groupOrdering'> & { data: FaqQuestion[] };
 
 export class FaqUiStore extends Loadable {
+  readonly #loads = new Latest();
+
   constructor(readonly rootStore: RootStore) {
     super();
     track(this, FaqUiStore);
+  }
+
+  get listFailed() {
+    return this.#loads.hasFailed;
   }
 
   get faqItems(): FaqGroup[] {
@@ -24,6 +31,6 @@ export class FaqUiStore extends Loadable {
 
   /** Never fails: the response policy has told the user. */
   async loadFaqItems(): Promise<void> {
-    await loadable(this, () => this.rootStore.faqStore.loadList()).catch(() => {});
+    await loadable(this, () => this.#loads.load(() => this.rootStore.faqStore.loadList())).catch(() => {});
   }
 }

@@ -41,6 +41,14 @@ export class ActsDiscrepancyUiStore extends Loadable {
     track(this, ActsDiscrepancyUiStore);
   }
 
+  get boxesFailed() {
+    return this.#boxLoads.hasFailed;
+  }
+
+  get goodsFailed() {
+    return this.#goodsLoads.hasFailed;
+  }
+
   setSelectedBox = setter(this, 'selectedBox');
   setSelectedAct = setter(this, 'selectedBoxAct');
   setSelectedGoods = setter(this, 'selectedGoods');

@@ -20,7 +20,7 @@ export function NoGoodsModal({ isVisible, onHide, setPackagesModalVisible }: NoG
   return (
     <ModalWindow visible={isVisible} animationType="fade" onRequestClose={onHide}>
       <View style={[styles.backdrop, globalsStyles.centered]}>
-        <Pressable accessible={false} tabIndex={-1} onPress={onHide} style={StyleSheet.absoluteFill} />
+        <Pressable accessible={false} tabIndex={-1} onPress={onHide} style={[StyleSheet.absoluteFill, styles.noOutline]} />
         <View style={styles.box}>
           <AppText bold style={styles.title}>
             Товары не найдены
@@ -36,6 +36,7 @@ export function NoGoodsModal({ isVisible, onHide, setPackagesModalVisible }: NoG
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  noOutline: { outlineStyle: 'solid', outlineWidth: 0 },
   box: { width: '100%', maxWidth: 400, padding: 20, borderRadius: 16, backgroundColor: colors.white },
   title: { fontSize: rem(1.8), color: colors.black, textAlign: 'center' },
   text: { marginTop: 8, marginBottom: 16, fontSize: rem(1.4), color: colors.black, textAlign: 'center' },

@@ -23,7 +23,14 @@ export const PickPointRateChartScreen = observer(() => {
   const { labels, own, region } = history.series;
 
   return (
-    <BaseStatisticsScreen scrollable loading={history.loading} hasData={own.length > 0} notFoundText="об истории рейтинга данного ПВЗ">
+    <BaseStatisticsScreen
+      scrollable
+      loading={history.loading}
+      failed={history.loadFailed}
+      onRetry={() => history.load()}
+      hasData={own.length > 0}
+      notFoundText="об истории рейтинга данного ПВЗ"
+    >
       <StatisticItem description="На графике вы можете отследить историю рейтинга ПВЗ за последние 7 дней.">
         <AppText style={styles.legend}>🟢 Рейтинг вашего ПВЗ</AppText>
         <AppText style={styles.legend}>🟣 Средний рейтинг региона</AppText>

@@ -37,7 +37,7 @@ export const WorkloadPickPointScreen = observer(function WorkloadPickPointScreen
   useFocusEffect(useCallback(() => void workload.load(), [workload]));
 
   return (
-    <BaseStatisticsScreen scrollable hasData loading={workload.loading}>
+    <BaseStatisticsScreen scrollable hasData loading={workload.loading} failed={workload.loadFailed} onRetry={() => workload.load()}>
       <StatisticItem header="Статистика по загруженности пвз">
         <Gauge value={workload.value} maxValue={workload.maxValue} colors={WORKLOAD_RANGES} marginHorizontal={16} style={styles.gauge} />
         <AppText style={styles.paragraph}>

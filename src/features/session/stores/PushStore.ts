@@ -28,6 +28,8 @@ export class PushStore {
   isNewListLoading = false;
   isOldListEnd = false;
   isNewListEnd = false;
+  /** A history did not answer the last load. */
+  listFailed = false;
   #timerId: ReturnType<typeof setInterval> | undefined;
   /** A reset drops what was asked for before it. */
   readonly #latest = new Latest();
@@ -43,6 +45,7 @@ export class PushStore {
   /** Each page is sorted alone and stands below the pages before it. */
   async loadList(offset: number, pageSize: number) {
     const isWanted = this.#latest.watch();
+    this.listFailed = false;
     const oldPage = this.isOldListEnd ? [] : await this.loadOldNotificationList(offset, pageSize);
     if (!isWanted()) return;
     const newPage = this.isNewListEnd ? [] : await this.loadNewNotificationList(offset, pageSize);
@@ -124,6 +127,7 @@ export class PushStore {
     const page = await load().catch(() => undefined);
     runInAction(() => {
       this[`is${source}ListLoading`] = false;
+      if (!page && isWanted()) this.listFailed = true;
       if (page?.isEnd && isWanted()) this[`is${source}ListEnd`] = true;
     });
     return page?.notices ?? [];

@@ -157,7 +157,6 @@ export class EmployeeProfileScreenUiStore {
       });
     try {
       await this.#shkLoads.load(ask, (answer) => {
-        if (!answer) return;
         const rows = (answer.data || []).map(ShkItem.create);
         this.shkTotal = answer.total ?? 0;
         if (page === DEFAULT_PAGE) this.shkList = rows;

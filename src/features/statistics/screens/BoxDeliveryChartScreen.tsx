@@ -39,6 +39,8 @@ export const BoxDeliveryChartScreen = observer(function BoxDeliveryChartScreen()
       <BaseStatisticsScreen
         scrollable
         loading={store.isLoadingStatistics}
+        failed={store.daysFailed}
+        onRetry={() => load(range)}
         hasData={store.boxDeliveryStatistics.length > 0}
         notFoundText="по доставленным коробкам"
       >

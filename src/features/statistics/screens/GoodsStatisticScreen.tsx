@@ -46,7 +46,14 @@ export const GoodsStatisticScreen = observer(function GoodsStatisticScreen() {
     </View>
   );
   return (
-    <BaseStatisticsScreen scrollable loading={chart.loading} hasData={values.length > 0} notFoundText="для выбранного периода">
+    <BaseStatisticsScreen
+      scrollable
+      loading={chart.loading}
+      failed={chart.loadFailed}
+      onRetry={() => chart.load()}
+      hasData={values.length > 0}
+      notFoundText="для выбранного периода"
+    >
       <StatisticItem header={heading}>
         <GoodsStatisticTypes chart={chart} />
         <AppLineChart

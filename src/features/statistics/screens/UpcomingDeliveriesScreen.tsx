@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { futureDeliveriesIcon } from '@/Components/icons';
 import { EmptyList } from '@/Components/lists/EmptyList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { AppText } from '@/Components/text/AppText';
@@ -16,7 +17,8 @@ import { DayCardView } from '../components/upcoming/DayCardView';
 export const UpcomingDeliveriesScreen = observer(function UpcomingDeliveriesScreen() {
   const { upcomingDeliveriesUiStore: store, timeForAcceptanceOfDeliveryUiStore: time } = useStore();
   const cardCount = store.list.length;
-  useLoadAtPoint(() => store.fetchTodayUpcomingDeliveries().catch(reportFailure));
+  const load = () => store.fetchTodayUpcomingDeliveries().catch(reportFailure);
+  useLoadAtPoint(load);
   useEffect(() => {
     if (cardCount > 0) void time.fetchTimeForAcceptanceOfDelivery();
   }, [cardCount, time]);
@@ -26,7 +28,11 @@ export const UpcomingDeliveriesScreen = observer(function UpcomingDeliveriesScre
       {time.acceptDurationSeconds !== 0 && (
         <AppText style={[rowStyles.text, styles.time]}>{`Время на приемку поставки: ${time.acceptDurationMinutes} мин.`}</AppText>
       )}
-      {cardCount === 0 && !store.isLoading && <EmptyList source={futureDeliveriesIcon} text="Нет данных" />}
+      {cardCount === 0 && (
+        <NoRows loading={store.isLoading} failed={store.listFailed} onRetry={load}>
+          <EmptyList source={futureDeliveriesIcon} text="Нет данных" />
+        </NoRows>
+      )}
       {store.list.map((card, index) => (
         <DayCardView key={card.key} card={card} onPress={() => navigate(Screens.UpcomingDelivery, { index, type: card.key })} />
       ))}

@@ -46,6 +46,10 @@ export class BoxDeliveryChartScreenUiStore {
     track(this, BoxDeliveryChartScreenUiStore, { boxDeliveryStatistics: observableRef, subRows: observableRef });
   }
 
+  get daysFailed() {
+    return this.#days.hasFailed;
+  }
+
   /** All bars, also those of the hours, are measured against the busiest day. */
   get largestValue() {
     return this.boxDeliveryStatistics.reduce((largest, row) => Math.max(largest, shownValue(row, this.activeTab)), 0);

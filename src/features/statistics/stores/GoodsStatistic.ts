@@ -38,6 +38,10 @@ export class GoodsStatistic extends Loadable {
     track(this, GoodsStatistic, { labels: observableRef, values: observableRef });
   }
 
+  get loadFailed() {
+    return this.#loads.hasFailed;
+  }
+
   get country() {
     return this.rootStore.appStore.user.currentOffice.country;
   }

@@ -28,6 +28,10 @@ export class UpcomingDeliveriesUiStore {
     track(this, UpcomingDeliveriesUiStore, { list: observableRef, selectedDeliver: observableRef });
   }
 
+  get listFailed() {
+    return this.#loads.hasFailed;
+  }
+
   get selectedPickPointExtId() {
     return this.rootStore.appStore.user.currentOffice.externalId;
   }

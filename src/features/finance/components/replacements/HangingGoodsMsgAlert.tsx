@@ -27,23 +27,25 @@ const DEADLINE =
 
 export function HangingGoodsMsgAlert() {
   return (
-    <MsgAlert highlight hidable initShowHint={false} styleContent={styles.content}>
-      <AppText style={look.text}>В отчёте «Подмены» отображается следующая информация:</AppText>
-      {LEGEND.map(([{ title, color, icon }, meaning]) => (
-        <View key={title} style={look.line}>
-          <Image source={icon} style={look.smallIcon} />
-          <AppText style={look.text}>
-            <AppText bold style={{ color }}>
-              {title}
+    <View style={styles.frame}>
+      <MsgAlert hidable initShowHint={false} styleContent={styles.content}>
+        <AppText style={look.text}>В отчёте «Подмены» отображается следующая информация:</AppText>
+        {LEGEND.map(([{ title, color, icon }, meaning]) => (
+          <View key={title} style={look.line}>
+            <Image source={icon} style={look.smallIcon} />
+            <AppText style={look.text}>
+              <AppText bold style={{ color }}>
+                {title}
+              </AppText>
+              {meaning}
             </AppText>
-            {meaning}
-          </AppText>
-        </View>
-      ))}
-      <AppText style={look.text}>{ADVICE.map((advice) => `- ${advice}\n`).join('')}</AppText>
-      <AppText style={look.text}>{DEADLINE}</AppText>
-    </MsgAlert>
+          </View>
+        ))}
+        <AppText style={look.text}>{ADVICE.map((advice) => `- ${advice}\n`).join('')}</AppText>
+        <AppText style={look.text}>{DEADLINE}</AppText>
+      </MsgAlert>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 8 } });
+const styles = StyleSheet.create({ frame: { paddingHorizontal: 16, paddingVertical: 8 }, content: { gap: 8 } });

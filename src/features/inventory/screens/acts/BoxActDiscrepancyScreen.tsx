@@ -3,6 +3,7 @@ import { IconAcceptBox } from '@/Components/icons';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
 import { MsgAlert } from '@/Components/text/MsgAlert';
@@ -29,7 +30,11 @@ export const BoxActDiscrepancyScreen = observer(function BoxActDiscrepancyScreen
         keyExtractor={({ boxID }) => String(boxID)}
         renderItem={({ item }) => <TransportBoxItem box={item} onPress={goIntoBox} />}
         refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
-        ListEmptyComponent={<EmptyList source={IconAcceptBox} text="На вашем ПВЗ нет непринятых коробок." />}
+        ListEmptyComponent={
+          <NoRows loading={store.loading} failed={store.boxesFailed} onRetry={load}>
+            <EmptyList source={IconAcceptBox} text="На вашем ПВЗ нет непринятых коробок." />
+          </NoRows>
+        }
       />
     </BaseScreen>
   );

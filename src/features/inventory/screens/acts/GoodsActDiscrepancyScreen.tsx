@@ -4,6 +4,7 @@ import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { ListItem } from '@/Components/lists/ListItem';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { MsgAlert } from '@/Components/text/MsgAlert';
 import { AcceptFabButton } from '@/features/acceptance/shared/AcceptFabButton';
@@ -18,6 +19,7 @@ import { type ActGoods, codeOfGoods } from '../../stores/ActsDiscrepancyUiStore'
 
 export const GoodsActDiscrepancyScreen = observer(function GoodsActDiscrepancyScreen() {
   const store = useStore().actsDiscrepancyUiStore;
+  const load = () => store.loadGoods().catch(reportFailure);
   const open = (goods: ActGoods) => {
     store.setSelectedGoods(goods);
     navigate(Screens.actGoodsScreen, { subTitle: store.selectedGoodsScannedCode });
@@ -38,8 +40,12 @@ export const GoodsActDiscrepancyScreen = observer(function GoodsActDiscrepancySc
             mainText={<GoodsIdForUser selectable={false}>{codeOfGoods(item)}</GoodsIdForUser>}
           />
         )}
-        refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={() => store.loadGoods().catch(reportFailure)} />}
-        ListEmptyComponent={<EmptyList source={IconAcceptGoods} text="Все товары из коробки приняты." />}
+        refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
+        ListEmptyComponent={
+          <NoRows loading={store.loading} failed={store.goodsFailed} onRetry={load}>
+            <EmptyList source={IconAcceptGoods} text="Все товары из коробки приняты." />
+          </NoRows>
+        }
       />
     </BaseScreen>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsShortScreen } from '@/Components/screen/useIsShortScreen';
 import { AppText } from '@/Components/text/AppText';
 import { globalsStyles, rem } from '@/Components/theme';
 import { GoodsPhotos } from '@/features/goods/shared/GoodsPhotos';
@@ -13,9 +14,10 @@ interface PackageProps {
 }
 
 export function Package({ name, nm, value, setValue }: PackageProps) {
+  const side = useIsShortScreen() ? 80 : 140;
   return (
     <View style={[globalsStyles.centered, styles.page]}>
-      <GoodsPhotos disableTouch vendorCode={nm} picsCnt={1} imgWrapperStyle={styles.photo} />
+      <GoodsPhotos disableTouch vendorCode={nm} picsCnt={1} imgWrapperStyle={{ width: side, height: side }} />
       <AppText selectable={false} style={styles.name}>
         {name}
       </AppText>
@@ -26,6 +28,5 @@ export function Package({ name, nm, value, setValue }: PackageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 12 },
-  photo: { width: 140, height: 140 },
   name: { paddingHorizontal: 16, fontSize: rem(1.6), color: colors.black, textAlign: 'center' },
 });

@@ -1,15 +1,17 @@
 import { Observer } from 'mobx-react-lite';
 import { useWindowDimensions } from 'react-native';
+import { useIsShortScreen } from '@/Components/screen/useIsShortScreen';
 import { Pager } from '@/Components/tabs/Pager';
 import type { PackageUiModel } from '../../stores/PackageUiModel';
 import { Package } from './Package';
 
 const REST_OF_SHEET = 500;
-/** On a small phone the sheet scrolls instead of cutting the stepper off. */
+/** The photo, the name and the stepper. */
 const MIN_HEIGHT = 250;
+const MIN_HEIGHT_ON_SHORT_SCREEN = 180;
 
 export function PackagesSwiper({ packages }: { packages: readonly PackageUiModel[] }) {
-  const height = Math.max(useWindowDimensions().height - REST_OF_SHEET, MIN_HEIGHT);
+  const height = Math.max(useWindowDimensions().height - REST_OF_SHEET, useIsShortScreen() ? MIN_HEIGHT_ON_SHORT_SCREEN : MIN_HEIGHT);
 
   const renderPage = (index: number) => {
     const row = packages[index];

@@ -99,6 +99,7 @@ export const FinesTicketForm = observer(function FinesTicketForm({ form }: { for
       <TextRow
         label="Комментарий"
         placeholder="Сообщите нам дополнительную информацию"
+        multiline
         errors={form.descriptionErrors}
         value={form.description}
         onChangeText={form.setDescription}

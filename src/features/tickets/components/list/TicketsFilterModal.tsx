@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppButton } from '@/Components/buttons/AppButton';
 import { FromItem } from '@/Components/inputs/FromItem';
 import { SingleDropDown } from '@/Components/inputs/SingleDropDown';
@@ -24,10 +24,10 @@ export const TicketsFilterModal = observer(function TicketsFilterModal() {
       onSwipeComplete={() => store.setShowFilters(false)}
       style={styles.sheet}
       actions={
-        <View style={styles.buttons}>
+        <>
           <AppButton type="secondary" size="full" title="Применить фильтры" onPress={apply} />
           <AppButton type="black" size="full" title="Сбросить фильтры" onPress={reset} />
-        </View>
+        </>
       }
     >
       <FromItem label="Сортировать по дате создания">
@@ -40,4 +40,4 @@ export const TicketsFilterModal = observer(function TicketsFilterModal() {
   );
 });
 
-const styles = StyleSheet.create({ sheet: { alignItems: 'stretch' }, buttons: { gap: 8 } });
+const styles = StyleSheet.create({ sheet: { alignItems: 'stretch' } });
