@@ -10,6 +10,7 @@ import { useTitleScreen } from './useTitleScreen';
 
 export type HeaderBackProps = Omit<HeaderCenterProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
+  centerStyle?: HeaderCenterProps['style'];
   screen?: ScreenName;
   action?: () => void;
   beforeTitle?: ReactNode;
@@ -17,7 +18,7 @@ export type HeaderBackProps = Omit<HeaderCenterProps, 'style'> & {
   children?: ReactNode;
 };
 
-export function HeaderBack({ title, style, screen, action, beforeTitle, children, ...center }: HeaderBackProps) {
+export function HeaderBack({ title, style, centerStyle, screen, action, beforeTitle, children, ...center }: HeaderBackProps) {
   const navigation = useNavigation();
   const registryTitle = useTitleScreen();
   const back = action ?? (() => navigation.dispatch(screen ? CommonActions.navigate(screen) : CommonActions.goBack()));
@@ -26,7 +27,7 @@ export function HeaderBack({ title, style, screen, action, beforeTitle, children
     <HeaderBar style={style}>
       <HeaderButton label="Назад" onPress={back} icon={IconChevronLeftW} />
       {beforeTitle}
-      <HeaderCenter title={title ?? registryTitle} {...center} />
+      <HeaderCenter title={title ?? registryTitle} style={centerStyle} {...center} />
       {children}
     </HeaderBar>
   );

@@ -31,7 +31,7 @@ export function FineItem({ fine, onOpen, onDispute }: { fine: Fine; onOpen(): vo
         <Amount fine={fine} />
         {!!fine.files?.length && (
           <View style={look.line}>
-            <Image source={IconOrderStatusExclaim} style={look.smallIcon} />
+            <Image source={IconOrderStatusExclaim} resizeMode="contain" style={look.smallIcon} />
             <RowText bold>Доступны файлы</RowText>
           </View>
         )}

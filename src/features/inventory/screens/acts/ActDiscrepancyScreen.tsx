@@ -6,7 +6,7 @@ import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { MsgAlert } from '@/Components/text/MsgAlert';
 import { useStore } from '@/stores/context';
 import { ActFilesControl } from '../../components/acts/ActFilesControl';
-import { noticeStyle } from '../../components/acts/noticeStyle';
+import { noticeStyle } from '../../components/acts/actStyles';
 import { TransportBoxItem } from '../../components/acts/TransportBoxItem';
 import { useGoIntoBox } from '../../components/acts/useGoIntoBox';
 
