@@ -126,7 +126,8 @@ function Arrow({ side, onPress }: { side: keyof typeof ARROWS; onPress: () => vo
 
 const styles = StyleSheet.create({
   pager: { width: '100%' },
-  page: { flexGrow: 1, overflow: 'hidden' },
+  // Never higher than the strip, so that a long page scrolls inside it.
+  page: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   arrow: { position: 'absolute', top: '50%', marginTop: -26, padding: 8 },
   arrowIcon: { width: 36, height: 36 },
   dots: {
