@@ -168,7 +168,7 @@ export class EmployeeProfileScreenUiStore {
       // A lost page keeps the rows, and the response policy has told the user.
       if (error instanceof NoAnswerError) return;
       showError('Ошибка', errorText(error));
-      this.emptyShkList();
+      this.clearShkRows();
     }
   }
 
@@ -179,6 +179,10 @@ export class EmployeeProfileScreenUiStore {
 
   private emptyShkList() {
     this.#shkLoads.drop();
+    this.clearShkRows();
+  }
+
+  private clearShkRows() {
     this.shkList = [];
     this.page = DEFAULT_PAGE;
   }
