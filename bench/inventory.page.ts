@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, startWork, test } from '../e2e/test';
+import { button, expect, openFromDrawer, startWork, test } from '../e2e/test';
 import { startOperator } from '../operator/server';
 import { firstRows, untilRows } from './firstRows';
 import { compare, report } from './measure';
@@ -22,9 +22,7 @@ test('first rows of an inventory of 5,000 goods', async ({ page, context, operat
   for (const item of ready) shelves.set(item.item_uid, item);
 
   await startWork(page);
-  await button(page, 'Меню').click();
-  await button(page, /^Аналитика и финансы/).click();
-  await page.getByRole('menuitem', { name: 'Инвентаризация' }).click();
+  await openFromDrawer(page, 'Аналитика и финансы', 'Инвентаризация');
   await button(page, 'Начать инвентаризацию').click();
   await button(page, /^В процессе/).click();
   await expect(page.getByText(`Товаров: ${GOODS}`)).toBeVisible();

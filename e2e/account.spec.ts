@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { taxNumbers } from '../operator/data/account';
 import { userByPhone } from '../operator/data/build';
-import { button, expect, phones, signIn, startSignedIn, test, text } from './test';
+import { button, expect, openFromDrawer, phones, signIn, startSignedIn, test, text } from './test';
 
 const NEWCOMER = 79995550001;
 
@@ -37,10 +37,7 @@ async function openProfile(page: Page, name: RegExp) {
 }
 
 async function openSessions(page: Page) {
-  await button(page, 'Меню').click();
-  const group = page.getByRole('button', { name: 'Компания' });
-  if ((await group.getAttribute('aria-expanded')) !== 'true') await group.click();
-  await page.getByRole('menuitem', { name: 'Сеансы' }).click();
+  await openFromDrawer(page, 'Компания', 'Сеансы');
   await expect(text(page, 'Это устройство')).toBeVisible();
 }
 

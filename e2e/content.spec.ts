@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { publishNews } from '../operator/data/news';
 import { publishOffer } from '../operator/data/offer';
-import { button, expect, phones, startSignedIn, tab, test, text } from './test';
+import { button, expect, openFromDrawer, phones, startSignedIn, tab, test, text } from './test';
 
 const shownPage = (page: Page) => page.locator('iframe:visible').contentFrame();
 
@@ -24,9 +24,7 @@ test('an owner signs a new offer before going on, and finds it in the archive', 
   await expect(page.getByText('RARover.Договор')).toHaveCount(0);
   expect(operator.requests('/v1/sign').map(({ body }) => body)).toEqual([{ version: 27 }, { version: 27 }]);
 
-  await button(page, 'Меню').click();
-  await page.getByRole('button', { name: 'Аналитика и финансы' }).click();
-  await page.getByRole('menuitem', { name: 'Документы' }).click();
+  await openFromDrawer(page, 'Аналитика и финансы', 'Документы');
   await tab(page, 'Оферта').click();
   await expect(text(page, 'Дата принятия оферты: 01.02.2026')).toBeVisible();
   await tab(page, 'Архив').click();

@@ -1,22 +1,14 @@
-import type { Page } from '@playwright/test';
-import { button, expect, phones, startWork, test, text } from './test';
-
-async function openFromMenu(page: Page, group: string, row: string) {
-  await button(page, 'Меню').click();
-  const heading = button(page, new RegExp(`^${group}`));
-  if ((await heading.getAttribute('aria-expanded')) !== 'true') await heading.click();
-  await page.getByRole('menuitem', { name: row }).click();
-}
+import { button, expect, openFromDrawer, phones, startWork, test, text } from './test';
 
 test('a disputed replacement leads to the answer of support, and a list of tickets opened before gets the new one on top', async ({
   page,
 }) => {
   const back = () => button(page, 'Назад').click();
   await startWork(page, phones.owner);
-  await openFromMenu(page, 'Помощь', 'Тикеты');
+  await openFromDrawer(page, 'Помощь', 'Тикеты');
   await expect(button(page, /#1305/)).toBeVisible();
 
-  await openFromMenu(page, 'Аналитика и финансы', 'Подмены');
+  await openFromDrawer(page, 'Аналитика и финансы', 'Подмены');
   await text(page, '#100001').click();
   await button(page, /К удержанию/)
     .first()
@@ -36,6 +28,6 @@ test('a disputed replacement leads to the answer of support, and a list of ticke
     await back();
     await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
   }
-  await openFromMenu(page, 'Помощь', 'Тикеты');
+  await openFromDrawer(page, 'Помощь', 'Тикеты');
   await expect(button(page, /#13\d\d/).first()).toContainText('#1312');
 });

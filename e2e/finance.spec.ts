@@ -1,12 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, phones, startWork, tab, test, text } from './test';
-
-async function openFromMenu(page: Page, name: string) {
-  await button(page, 'Меню').click();
-  const group = button(page, /^Аналитика и финансы/);
-  if ((await group.getAttribute('aria-expanded')) !== 'true') await group.click();
-  await page.getByRole('menuitem', { name, exact: true }).click();
-}
+import { button, expect, openFromDrawer, phones, startWork, tab, test, text } from './test';
 
 async function scrollUntil(page: Page, isDone: () => unknown) {
   await page.mouse.move(200, 600);
@@ -21,7 +14,7 @@ const typedDay = (age: number) =>
 
 test('the balance: bank details, the goods of a transaction, a period and the second page', async ({ page, operator }) => {
   await startWork(page, phones.owner);
-  await openFromMenu(page, 'Баланс');
+  await openFromDrawer(page, 'Аналитика и финансы', 'Баланс');
   await expect(text(page, 'Все ПВЗ')).toBeVisible();
   await expect(text(page, 'Текущий баланс всех ПВЗ')).toBeVisible();
   await button(page, 'Показать реквизиты').click();
@@ -49,7 +42,7 @@ test('the balance: bank details, the goods of a transaction, a period and the se
 test('payouts lead to the goods that were held, withdrawals to the points left out', async ({ page, operator }) => {
   operator.reset('ownerOfFivePoints');
   await startWork(page, phones.owner);
-  await openFromMenu(page, 'Партнёрские выплаты');
+  await openFromDrawer(page, 'Аналитика и финансы', 'Партнёрские выплаты');
   await text(page, 'С 01 ноября 2023 по 15 ноября 2023').click();
   await text(page, 'ПВЗ #1').click();
   await expect(text(page, 'Коды товаров - Удержания')).toBeVisible();
@@ -59,7 +52,7 @@ test('payouts lead to the goods that were held, withdrawals to the points left o
   await button(page, 'Скрыть').click();
   await button(page, 'Назад').click();
 
-  await openFromMenu(page, 'Вывод средств');
+  await openFromDrawer(page, 'Аналитика и финансы', 'Вывод средств');
   await scrollUntil(page, () => text(page, '4 из 5 ПВЗ').count());
   await button(page, /^Успешно.*4 из 5 ПВЗ/).click();
   await expect(text(page, 'Вывод средств #1542')).toBeVisible();
@@ -70,7 +63,7 @@ test('payouts lead to the goods that were held, withdrawals to the points left o
 
 test('two defects are disputed in a row, and both cards change', async ({ page }) => {
   await startWork(page, phones.owner);
-  await openFromMenu(page, 'Брак');
+  await openFromDrawer(page, 'Аналитика и финансы', 'Брак');
   for (const left of [1, 0]) {
     await text(page, /^Оспорить до /)
       .first()

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chooseKeyboardScanner, typeCode } from './scan';
-import { button, expect, openGoods, startWork, tab, test, text } from './test';
+import { button, expect, openFromDrawer, openGoods, startWork, tab, test, text } from './test';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 
@@ -74,9 +74,7 @@ test('an item is found by its code, with its history, its claim and its photos',
   const goods = [...(operator.state.points.get(1)?.goods.values() ?? [])];
   const code = goods.find(({ status }) => status === 'GOODS_RETURN_AFTER_RECEIVED')?.scanned_code ?? '';
   await startWork(page);
-  await button(page, 'Меню').click();
-  await page.getByRole('button', { name: 'Управление' }).click();
-  await page.getByRole('menuitem', { name: 'Поиск по ШК' }).click();
+  await openFromDrawer(page, 'Управление', 'Поиск по ШК');
 
   await page.getByLabel('Поиск товаров').fill(code.slice(-5));
   await expect(button(page, 'ПОИСК')).toBeDisabled();

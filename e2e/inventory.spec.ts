@@ -1,13 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chooseKeyboardScanner, stubCamera, stubSpeech, typeCode } from './scan';
-import { button, expect, phones, startSignedIn, startWork, test, text } from './test';
-
-async function openFromMenu(page: Page, row: string) {
-  await button(page, 'Меню').click();
-  const group = button(page, /^Аналитика и финансы/);
-  if ((await group.getAttribute('aria-expanded')) !== 'true') await group.click();
-  await page.getByRole('menuitem', { name: row }).click();
-}
+import { button, expect, openFromDrawer, phones, startSignedIn, startWork, test, text } from './test';
 
 async function finish(page: Page) {
   await button(page, 'Завершить инвентаризацию').click();
@@ -22,7 +15,7 @@ test('an inventory is started, scanned, left waiting and finished', async ({ pag
   const camera = await stubCamera(page);
   const spoken = await stubSpeech(page);
   await startWork(page);
-  await openFromMenu(page, 'Инвентаризация');
+  await openFromDrawer(page, 'Аналитика и финансы', 'Инвентаризация');
   await expect(text(page, 'Начните инвентаризацию, чтобы проверить, какие товары лишние на ПВЗ.')).toBeVisible();
   await button(page, 'Начать инвентаризацию').click();
   await button(page, /^В процессе/).click();
@@ -65,13 +58,13 @@ test('an inventory is started, scanned, left waiting and finished', async ({ pag
 
 test("another point does not show the first one's inventory", async ({ page, operator }) => {
   await startWork(page);
-  await openFromMenu(page, 'Инвентаризация');
+  await openFromDrawer(page, 'Аналитика и финансы', 'Инвентаризация');
   await button(page, 'Начать инвентаризацию').click();
   await expect(text(page, 'В процессе')).toBeVisible();
   await page.goBack();
   await button(page, /Казань, ул. Баумана, 44/).click();
   await expect(text(page, 'Выбран ПВЗ 100002')).toBeVisible();
-  await openFromMenu(page, 'Инвентаризация');
+  await openFromDrawer(page, 'Аналитика и финансы', 'Инвентаризация');
   await expect.poll(() => operator.requests('/inventory/list').at(-1)?.headers['x-pickpoint-external-id']).toBe('100002');
   await expect(button(page, 'Начать инвентаризацию')).toBeEnabled();
   await expect(text(page, /В процессе|Завершить инвентаризацию/)).toHaveCount(0);
@@ -106,7 +99,7 @@ test('an auditor marks a defect and gets the report', async ({ page, operator })
 
 test("a coming hold is disputed, and a colleague's dispute stays closed", async ({ page }) => {
   await startWork(page, phones.owner);
-  await openFromMenu(page, 'Зависшие товары');
+  await openFromDrawer(page, 'Аналитика и финансы', 'Зависшие товары');
   await expect(text(page, 'Выплаты приостановлены')).toBeVisible();
   await page.getByTestId('ring').first().click();
   await button(page, /Москва, ул. Тверская, 12.*₽/).click();

@@ -1,13 +1,6 @@
 import type { Page } from '@playwright/test';
 import { COLLEAGUE_CODE } from '../operator/data/staff';
-import { button, expect, phones, startWork, tab, test, text } from './test';
-
-async function openFromMenu(page: Page, row: string) {
-  await button(page, 'Меню').click();
-  const group = page.getByRole('button', { name: 'Управление' });
-  if ((await group.getAttribute('aria-expanded')) !== 'true') await group.click();
-  await page.getByRole('menuitem', { name: row }).click();
-}
+import { button, expect, openFromDrawer, phones, startWork, tab, test, text } from './test';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const rowButton = (page: Page, row: string, has: string, name: string) =>
@@ -24,7 +17,7 @@ test.beforeEach(async ({ page, operator }) => {
 });
 
 test('a colleague is added by a pushed code, removed and restored', async ({ page }) => {
-  await openFromMenu(page, 'Сотрудники');
+  await openFromDrawer(page, 'Управление', 'Сотрудники');
   await button(page, 'Добавить сотрудника').click();
   await field(page, 'Фамилия').fill('Аксёнова');
   await field(page, 'Имя').fill('Вера');
@@ -54,7 +47,7 @@ test('a colleague is added by a pushed code, removed and restored', async ({ pag
 });
 
 test('an employee becomes a manager who may open the lock', async ({ page, operator }) => {
-  await openFromMenu(page, 'Сотрудники');
+  await openFromDrawer(page, 'Управление', 'Сотрудники');
   const anna = page.getByTestId('colleague').filter({ hasText: '00-01' }).last();
   await anna.getByRole('button', { name: 'Действия' }).click();
   await button(page, 'Редактировать').click();
@@ -74,7 +67,7 @@ test('an employee becomes a manager who may open the lock', async ({ page, opera
 });
 
 test('a vacancy is opened and closed, and the next point shows its own', async ({ page }) => {
-  await openFromMenu(page, 'Вакансии ПВЗ');
+  await openFromDrawer(page, 'Управление', 'Вакансии ПВЗ');
   await button(page, 'Открыть новую вакансию').click();
   await expect(button(page, 'Открыть вакансию')).toBeDisabled();
   await field(page, 'Укажите оплату за смену').fill('3 200');
@@ -89,14 +82,14 @@ test('a vacancy is opened and closed, and the next point shows its own', async (
   await page.getByRole('button', { name: /Тверская/ }).click();
   await button(page, /Казань, ул. Баумана, 44/).click();
   await expect(text(page, 'Выбран ПВЗ 100002')).toBeVisible();
-  await openFromMenu(page, 'Вакансии ПВЗ');
+  await openFromDrawer(page, 'Управление', 'Вакансии ПВЗ');
   await tab(page, 'Открытые').click();
   await button(page, /Казань, ул. Баумана, 44/).click();
   await expect(text(page, 'Сафин Артур Маратович')).toBeVisible();
 });
 
 test('the owner filters the statistics and pages through the codes', async ({ page, operator }) => {
-  await openFromMenu(page, 'Статистика сотрудника');
+  await openFromDrawer(page, 'Управление', 'Статистика сотрудника');
   await expect(text(page, '4,90')).toBeVisible();
   await button(page, 'Фильтры').click();
   await choose(page, 'Сортировка списка по дате', 'Сначала старые');

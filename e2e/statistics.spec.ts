@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
-import { button, expect, startWork, tab, test, text } from './test';
+import { button, expect, openFromDrawer, startWork, tab, test, text } from './test';
 
 async function openStatistics(page: Page, name: string) {
-  await button(page, 'Меню').click();
-  const group = page.getByRole('button', { name: 'Аналитика и финансы' });
-  if ((await group.getAttribute('aria-expanded')) !== 'true') await group.click();
-  await page.getByRole('menuitem', { name }).click();
+  await openFromDrawer(page, 'Аналитика и финансы', name);
 }
 
 /** Sets the first date field of the screen. */

@@ -75,11 +75,15 @@ export async function startWork(page: Page, phone = phones.manager) {
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
+export async function openFromDrawer(page: Page, group: string, row: string) {
+  await button(page, 'Меню').click();
+  const heading = button(page, new RegExp(`^${group}`));
+  if ((await heading.getAttribute('aria-expanded')) !== 'true') await heading.click();
+  await page.getByRole('menuitem', { name: row, exact: true }).click();
+}
+
 /** From the menu to the goods screen, as far as the end of its first load. */
 export async function openGoods(page: Page) {
-  await button(page, 'Меню').click();
-  const group = page.getByRole('button', { name: 'Управление' });
-  if ((await group.getAttribute('aria-expanded')) !== 'true') await group.click();
-  await page.getByRole('menuitem', { name: 'Заказы' }).click();
+  await openFromDrawer(page, 'Управление', 'Заказы');
   await expect(button(page, 'Приемка')).toBeEnabled({ timeout: 30_000 });
 }
