@@ -38,11 +38,13 @@ export const PaymentsScreen = observer(function PaymentsScreen() {
 
   return (
     <View style={look.page}>
-      <PanelStatistics pickPointText="Статистика для показанных ПВЗ" timeText="за всё время">
-        <PanelStatisticItem text="Доплаты за всё время" color={colors.success} value={`${inRussian(store.calcSurcharges)} ${currency}`} />
-        <PanelStatisticItem text="Удержано за всё время" color={colors.danger} value={`${inRussian(store.calcHolds)} ${Rub}`} />
-        <PanelStatisticItem text="Всего к выплате" value={`${inRussian(store.totalPay)} ${Rub}`} />
-      </PanelStatistics>
+      {!(store.listFailed && store.payments.length === 0) && (
+        <PanelStatistics pickPointText="Статистика для показанных ПВЗ" timeText="за всё время">
+          <PanelStatisticItem text="Доплаты за всё время" color={colors.success} value={`${inRussian(store.calcSurcharges)} ${currency}`} />
+          <PanelStatisticItem text="Удержано за всё время" color={colors.danger} value={`${inRussian(store.calcHolds)} ${Rub}`} />
+          <PanelStatisticItem text="Всего к выплате" value={`${inRussian(store.totalPay)} ${Rub}`} />
+        </PanelStatistics>
+      )}
       <AccordionList
         key={appStore.currentPickPointId}
         style={look.fill}

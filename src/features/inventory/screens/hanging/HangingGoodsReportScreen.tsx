@@ -33,9 +33,11 @@ export const HangingGoodsReportScreen = observer(function HangingGoodsReportScre
 
   return (
     <StatisticScreen>
-      <HangingGoodsPanel {...store.pickPointsData} pickPointText="На всех ПВЗ" offset={paymentsSuspended ? 30 : 0}>
-        {paymentsSuspended && <MsgAlert type="danger">Выплаты приостановлены</MsgAlert>}
-      </HangingGoodsPanel>
+      {!store.reportFailed && (
+        <HangingGoodsPanel {...store.pickPointsData} pickPointText="На всех ПВЗ" offset={paymentsSuspended ? 30 : 0}>
+          {paymentsSuspended && <MsgAlert type="danger">Выплаты приостановлены</MsgAlert>}
+        </HangingGoodsPanel>
+      )}
       <LongList
         data={store.pickPoints}
         keyExtractor={({ pickpointId }) => String(pickpointId)}
