@@ -53,6 +53,8 @@ test('a closing is requested and withdrawn, and the point is sold instead', asyn
   await field(page, 'Дата').fill(`${new Date().getFullYear() + 2}-03-15`);
   await button(page, 'Применить').click();
   await text(page, 'Выберите причину закрытия').click();
+  // The list opens behind the bar, and the form scrolls to it.
+  await expect(page.getByRole('menuitem', { name: 'Закончился договор аренды' })).toBeInViewport({ ratio: 0.9 });
   await choose(page, 'Низкий оборот');
   await expect(button(page, 'Отправить')).toBeDisabled();
   await page.getByRole('checkbox').click();

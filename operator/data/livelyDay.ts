@@ -61,6 +61,7 @@ export function livelyDay(state: State) {
     bik: BANK_CODE,
     pay_account: '40802810500000000001',
     tax_type: 'TAX_USN',
+    tax_check_status: 0,
     offer_created: daysAgo(400),
     available_status: 'OWNER_AVAILABLE_STATUS_PAID',
   });

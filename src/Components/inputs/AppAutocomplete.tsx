@@ -25,7 +25,7 @@ export function AppAutocomplete<Item>(props: AppAutocompleteProps<Item>) {
   const [hidden, setHidden] = useState(true);
   const shown = !hidden && data.length > 0;
   useRaisedRow(shown);
-  const makeRoom = useListRoom(shown);
+  const room = useListRoom(shown);
 
   const pick = (item: Item) => {
     onPressItem(item);
@@ -52,7 +52,7 @@ export function AppAutocomplete<Item>(props: AppAutocompleteProps<Item>) {
         )}
       </View>
       {shown && (
-        <View onLayout={makeRoom} style={[fieldStyles.list, styles.list]}>
+        <View {...room} style={[fieldStyles.list, styles.list]}>
           <OverlayScrollView accessibilityRole="menu" nestedScrollEnabled keyboardShouldPersistTaps="handled">
             {data.map((item, index) => (
               <Pressable

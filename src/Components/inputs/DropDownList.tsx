@@ -33,16 +33,13 @@ export function DropDownList({
   itemStyle,
 }: DropDownListOptions & { rows: DropDownRow[] }) {
   const [search, setSearch] = useState('');
-  const makeRoom = useListRoom();
+  const room = useListRoom();
   const wanted = search.trim().toLowerCase();
   const found = wanted ? rows.filter((row) => row.label.toLowerCase().includes(wanted)) : rows;
   const virtual = found.length >= VIRTUAL_FROM_ROWS;
 
   return (
-    <View
-      onLayout={makeRoom}
-      style={[fieldStyles.list, styles.list, virtual ? { height: dropDownMaxHeight } : { maxHeight: dropDownMaxHeight }]}
-    >
+    <View {...room} style={[fieldStyles.list, styles.list, virtual ? { height: dropDownMaxHeight } : { maxHeight: dropDownMaxHeight }]}>
       {searchable && (
         <TextInput
           accessibilityLabel={searchPlaceholder}

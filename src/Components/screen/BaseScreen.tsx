@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, type ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/helpers/colors';
 import { AppButton } from '../buttons/AppButton';
 import type { PressHandler } from '../buttons/useButtonDisable';
@@ -66,16 +66,18 @@ BaseScreen.Header = Header;
 BaseScreen.Description = Description;
 
 function ContentArea({ children, barHeight, ...props }: BaseScreenProps & { barHeight: number }) {
+  const area = useRef<ScrollView>(null);
   const paddings = [!props.noHorizontalPadding && styles.sides, !props.noVerticalPadding && styles.ends, props.scrollStyle];
   if (props.disableScroll) return <View style={[styles.fill, paddings]}>{children}</View>;
   return (
     <KeyboardScrollView
+      ref={area}
       barHeight={barHeight}
       keyboardShouldPersistTaps="handled"
       refreshControl={props.refreshControl}
       contentContainerStyle={[styles.grow, paddings]}
     >
-      <ListRoom>
+      <ListRoom area={area}>
         {props.wrapWithTouchableOpacity ? (
           <Pressable accessible={false} tabIndex={-1} style={[styles.grow, styles.inert]}>
             {children}

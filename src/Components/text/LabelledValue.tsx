@@ -15,4 +15,4 @@ export function LabelledValue({ label, style, children }: Pick<AppTextProps, 'st
   );
 }
 
-const styles = StyleSheet.create({ item: { marginTop: 16, gap: 4 } });
+const styles = StyleSheet.create({ item: { marginTop: 12, gap: 2 } });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
 import { AppButton, type AppButtonProps } from '@/Components/buttons/AppButton';
 import { BaseScreen, type BaseScreenProps } from '@/Components/screen/BaseScreen';
 
@@ -13,9 +12,7 @@ export function ReturnScreen({ action, ...frame }: Props) {
       {...frame}
       titleBtn="Вернуться"
       onPressBtn={() => navigation.goBack()}
-      actions={action && <AppButton {...action} type="secondary" size="full" style={styles.action} />}
+      actions={action && <AppButton {...action} type="secondary" size="full" />}
     />
   );
 }
-
-const styles = StyleSheet.create({ action: { marginBottom: 8 } });
