@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { CustomModalWrapper } from '@/Components/CustomModal/CustomModalWrapper';
 import { RequestsListButton } from '@/dev/RequestsListButton';
-import { routes as sessionRoutes } from '@/features/session/routes';
+import { signInRoutes } from '@/features/session/signInRoutes';
 import { colors } from '@/helpers/colors';
 import { customModalStore, MODALS_STATUS } from '@/helpers/modalQueue';
 import { routingIntegration } from '@/platform/errorReporter';
@@ -33,7 +33,7 @@ function closeOpenModal() {
 
 const Routes = observer(function Routes() {
   const { appStore } = useStore();
-  const routes = loadedMainScreens()?.allRoutes ?? sessionRoutes;
+  const routes = loadedMainScreens()?.allRoutes ?? signInRoutes;
   const group = chooseGroup(appStore);
   // A new key closes the group's open routes, so that choosing a role leads away from the registration screens.
   const groupKey = group === 'signedIn' ? appStore.skipRegistration?.toString() : undefined;

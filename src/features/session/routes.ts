@@ -1,17 +1,9 @@
-import { headerBack, headerDefault } from '@/navigation/headers/common';
+import { headerBack } from '@/navigation/headers/common';
 import type { FeatureRoute } from '@/navigation/route';
-
-const withoutMenu = headerDefault({ headerLeft: false });
+import { signInRoutes } from './signInRoutes';
 
 export const routes: FeatureRoute[] = [
-  { key: 'home', groups: ['signedOut'], header: false, getComponent: () => require('./screens/HomeScreen').HomeScreen },
-  { key: 'login', groups: ['signedOut'], header: withoutMenu, getComponent: () => require('./screens/LoginScreen').LoginScreen },
-  {
-    key: 'codeValidate',
-    groups: ['signedOut'],
-    header: withoutMenu,
-    getComponent: () => require('./screens/CodeValidateScreen').CodeValidateScreen,
-  },
+  ...signInRoutes,
   { key: 'noticeScreen', groups: ['drawer'], getComponent: () => require('./screens/NoticeScreen').NoticeScreen },
   {
     key: 'scanAuthQRScreen',
