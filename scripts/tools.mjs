@@ -22,6 +22,9 @@ export const resolve = (path) => createRequire(import.meta.url).resolve(path);
 /** Runs a package's command with this Node. */
 export const runPackage = (path, args, env) => run(process.execPath, [resolve(path), ...args], env);
 
+/** The password that test builds are given, and a text of each file of the mock's data. */
+export const notInRelease = createRequire(import.meta.url)('./notInRelease.json');
+
 export const expoEnv = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 /** Shows the bundler's output, a line for every picture, only when it fails. */
@@ -39,7 +42,7 @@ export const exportPage = (folder, env) =>
     EXPO_NO_DOTENV: '1',
     EXPO_PUBLIC_IS_RELEASE: 'false',
     EXPO_PUBLIC_MOCK_SERVER: '',
-    EXPO_PUBLIC_REQUESTS_LIST_PASSWORD: 'onlyforthejourneys',
+    EXPO_PUBLIC_REQUESTS_LIST_PASSWORD: notInRelease.password,
     ...env,
   });
 

@@ -1,7 +1,8 @@
+import { mockTexts, password } from '../../scripts/notInRelease.json';
 import { mockValidate } from '../../src/dev/mock/data/account';
 import { chooseKeyboardScanner, typeCode } from '../scan';
 import { button, expect, openGoods, tab, test, text } from '../test';
-import { scriptsWith } from './scripts';
+import { arrivalOf } from './scripts';
 
 test.use({ build: 'dist-mock' });
 
@@ -31,7 +32,9 @@ test('the waiting buyer is served from canned answers, which come in a file of t
 
   for (const canned of ['/v2/version', 'app-settings', '/pickpoint/list', '/switch', '/goods/list', 'delivery-decline-pay'])
     expect(operator.requests(canned), canned).toEqual([]);
-  expect(scriptsWith(build, 'GeneratedBuyer')).toEqual(['server']);
+  // This also shows that the texts for which the releases are searched are still in use.
+  for (const canned of mockTexts) expect(arrivalOf(build, canned), canned).toBe('later');
+  expect(arrivalOf(build, password)).not.toBe('never');
 });
 
 test('an item goes into the open box, and the test code asks for repackaging', async ({ page, operator }) => {

@@ -1,6 +1,7 @@
 import { version } from '../../package.json';
+import { mockTexts, password } from '../../scripts/notInRelease.json';
 import { button, expect, signIn, test, text } from '../test';
-import { scriptsWith } from './scripts';
+import { arrivalOf, scriptsWith } from './scripts';
 
 test.use({ build: 'dist-release' });
 
@@ -15,6 +16,11 @@ test('a release shows its version and has no way to the tools, nor their data', 
   expect(await page.evaluate(() => String(fetch))).toContain('[native code]');
 
   expect(scriptsWith(build, 'requestsListScreen')).not.toEqual([]);
-  for (const secret of ['onlyforthejourneys', 'GeneratedBuyer', 'additionalProp1', 'point-refresh'])
-    expect(scriptsWith(build, secret)).toEqual([]);
+  for (const secret of [password, ...mockTexts]) expect(scriptsWith(build, secret), secret).toEqual([]);
+});
+
+test('the first file holds the sign-in, and neither the PDF library nor the map', ({ build }) => {
+  expect(arrivalOf(build, 'Код подтверждения')).toBe('at the start');
+  expect(arrivalOf(build, '%PDF-')).toBe('later');
+  expect(arrivalOf(build, 'leaflet-pane')).toBe('later');
 });
