@@ -225,6 +225,19 @@ describe('flags', () => {
     expect([flagsOf(root), flashes]).toEqual([[true, false, false, false, false], []]);
   });
 
+  test('a poll that hangs until the next one is due still switches the flags off', async () => {
+    operator.next(FLAGS, { body: allOn });
+    const root = await appAtPoint(operator);
+    operator.next(FLAGS, { status: 504, delayMs: 300, times: 2 });
+    const poll = () => root.goodsStore.checkDEBTstatus().catch(() => {});
+    const first = poll();
+    await until(() => operator.requests(FLAGS).length === 2);
+    const second = poll();
+    await first;
+    expect(flagsOf(root)).toEqual([true, false, false, false, false]);
+    await second;
+  });
+
   test('a late answer about the point before changes nothing', async () => {
     const root = await appAtPoint(operator);
     operator.next(FLAGS, { body: allOn, delayMs: 300 });

@@ -238,6 +238,17 @@ describe('loading', () => {
     await store.loadWorkload();
     expect([store.workload, flashes]).toEqual([91, []]);
   });
+
+  test('a workload counts although the next poll was due before it came', async () => {
+    const { store } = await goodsScreen();
+    point().workload = 91;
+    operator.next('workload', { delayMs: 100 });
+    operator.next('workload', { delayMs: 400 });
+    const [first, second] = [store.loadWorkload(), store.loadWorkload()];
+    await first;
+    expect(store.workload).toBe(91);
+    await second;
+  });
 });
 
 test('only today is asked for as issued, and yesterday stays while it is held', async () => {

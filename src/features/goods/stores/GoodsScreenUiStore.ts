@@ -217,7 +217,8 @@ export class GoodsScreenUiStore {
 
   async loadWorkload(): Promise<void> {
     const pointId = this.currentPickPointId;
-    if (!pointId) return;
+    // If each poll overtook the one before, no answer would count on a slow line.
+    if (!pointId || this.#workloads.isRunning) return;
     await this.#workloads.load(
       () => requests.getPickPointWorkload([pointId], true).catch(() => undefined),
       (answer) => {
