@@ -38,8 +38,9 @@ export class GoodsStatistic extends Loadable {
     track(this, GoodsStatistic, { labels: observableRef, values: observableRef });
   }
 
+  /** Only without a line. The choices are drawn with it, and the user must be able to leave one that the server fails on. */
   get loadFailed() {
-    return this.#loads.hasFailed;
+    return this.#loads.hasFailed && this.values.length === 0;
   }
 
   get country() {

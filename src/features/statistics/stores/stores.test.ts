@@ -100,6 +100,17 @@ test('the chart keeps its points and first sign at one point, and neither in ano
   expect(chart.currency).toBe('₸');
 });
 
+test('the chart gives way to a retry only while it has no line, since its choices stand around the line', async () => {
+  const chart = new GoodsStatistic(await appAtPoint(operator));
+  const seen = [];
+  for (const fault of [{ status: 500 }, {}, { status: 500 }]) {
+    operator.next('goods/diagram', fault);
+    await chart.load();
+    seen.push(chart.loadFailed);
+  }
+  expect(seen).toEqual([true, false, false]);
+});
+
 test('future deliveries outlast an answer without data', async () => {
   const deliveries = new FutureDeliveries(await appAtPoint(operator));
   await deliveries.load();

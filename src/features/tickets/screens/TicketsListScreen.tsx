@@ -54,7 +54,7 @@ export const TicketsListScreen = observer(function TicketsListScreen() {
           </NoRows>
         }
       />
-      {store.tickets.length > 0 && (
+      {(store.tickets.length > 0 || ticketStore.listFailed) && (
         <FabButton accessibilityLabel="Создать обращение" icon={IconPlusW} position={['bottom', 'right']} shadow onPress={create} />
       )}
       <TicketsFilterModal />
