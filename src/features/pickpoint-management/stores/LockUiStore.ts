@@ -160,9 +160,7 @@ export class LockUiStore {
       point &&
       (await tryable(pickPointStore.update(id, { actualUrls: withUntouchedMedia(point, slots), videos: point.videos }).then(() => true)));
     this.setPhotoLoading(false);
-    // The save goes on without a photo that got no address on the server.
-    const isStored = ({ type }: { type: ELockPhoto }) => pickPointStore.getEntity(id)?.photos.some((photo) => photo.type === type);
-    if (!isSaved || !slots.every(isStored)) throw new Error('Ошибка при загрузке фотографий');
+    if (!isSaved) throw new Error('Ошибка при загрузке фотографий');
     showSuccess('Фото успешно загружены!');
   }
 
