@@ -6,7 +6,7 @@ export type BuyerRecord = NonNullable<GoodsRecord['buyer']>;
 
 export const isEmptyId = (id: BuyerId | null | undefined) => !id;
 
-/** Never changes, so the signal of the item that holds it is enough. */
+/** Never changes, so it is not observed. */
 export class Buyer {
   constructor(
     readonly mobile = 0,

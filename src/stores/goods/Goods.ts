@@ -33,14 +33,11 @@ export interface GoodsInput extends GoodsRecord {
 }
 
 /** Codes that are searched stay unset when missing, so that no search matches them; so do `mark` and `excise`, whose absence counts. */
-const fieldsOf = (record: GoodsInput, pickPointId?: number) => ({
+const fieldsOf = (record: GoodsInput) => ({
   id: record.id ?? 0,
-  storeId: record.storeId ?? generateStoreId(record.itemUid, record.shkCode, pickPointId),
   itemUid: record.itemUid ?? '',
-  pickPointId: pickPointId ?? 0,
   status: record.status ?? GoodsStatus.unknown,
   statusUpdated: record.statusUpdated ?? '',
-  buyer: record.buyer ? Buyer.create(record.buyer) : new Buyer(),
   cell: record.cell ?? 0,
   transferBoxId: record.transferBoxId,
 
@@ -82,12 +79,24 @@ const fieldsOf = (record: GoodsInput, pickPointId?: number) => ({
   needPaymentForGiveout: record.needPaymentForGiveout ?? false,
 });
 
-export type GoodsFields = ReturnType<typeof fieldsOf>;
+export type ObservedFields = ReturnType<typeof fieldsOf>;
+export type GoodsFields = ObservedFields & { storeId: string; pickPointId: number; buyer: Buyer };
 
-/** One item at one pick point. Every field is observed and may be assigned. */
-export class Goods extends withOneSignal<GoodsFields, GoodsDTO>(fieldsOf({ storeId: '' }), GoodsDTOMapper) {
+/** One item at one pick point. Its key, point and buyer never change; every other field is observed and may be assigned. */
+export class Goods extends withOneSignal(fieldsOf({}), GoodsDTOMapper) {
+  constructor(
+    readonly storeId: string,
+    readonly pickPointId: number,
+    readonly buyer: Buyer,
+    fields?: ObservedFields,
+    dto?: GoodsDTO,
+  ) {
+    super(fields, dto);
+  }
+
   static create(record: GoodsInput, pickPointId = record.pickPointId) {
-    return new Goods(fieldsOf(record, pickPointId));
+    const storeId = record.storeId ?? generateStoreId(record.itemUid, record.shkCode, pickPointId);
+    return new Goods(storeId, pickPointId ?? 0, record.buyer ? Buyer.create(record.buyer) : new Buyer(), fieldsOf(record));
   }
 
   static hasSpecifiedBit(value: number | undefined, bit: number) {
@@ -134,6 +143,10 @@ export class Goods extends withOneSignal<GoodsFields, GoodsDTO>(fieldsOf({ store
 
   get goodsIdForUser() {
     return this.scannedCode.startsWith(ZL_ITEM_PREFIX) ? zlItemCodeToShk(this.scannedCode) : this.scannedCode;
+  }
+
+  override toJSON(): GoodsFields {
+    return { storeId: this.storeId, pickPointId: this.pickPointId, buyer: this.buyer, ...super.toJSON() };
   }
 
   setTryOn(tryOn: boolean) {

@@ -1,14 +1,14 @@
 import type { GoodsDTO } from '@/api/requests/goods.types';
 import { CLIENT_CODE, GoodsStatus } from '@/stores/enums';
-import type { GoodsFields } from './Goods';
+import type { ObservedFields } from './Goods';
 import { InfoGood } from './InfoGood';
 import type { Readers } from './withOneSignal';
 
 /**
  * How an item reads its fields from the server's record, with the defaults of `Goods.create`. They are not copied:
- * for a full point that takes as long as parsing the answers. `GoodsFactory` gives the three fields that are left out.
+ * for a full point that takes as long as parsing the answers.
  */
-export const GoodsDTOMapper: Readers<Omit<GoodsFields, 'storeId' | 'pickPointId' | 'buyer'>, GoodsDTO> = {
+export const GoodsDTOMapper: Readers<ObservedFields, GoodsDTO> = {
   id: (dto) => dto.id ?? 0,
   itemUid: (dto) => dto.item_uid ?? '',
   status: (dto) => dto.status ?? GoodsStatus.unknown,

@@ -29,7 +29,7 @@ export class GoodsFactory {
   /** The item goes on reading from the record, so nobody may change that afterwards. */
   createGood(dto: GoodsDTO, id: number | undefined, pickPointId: number, status: GoodsStatus | undefined): Goods {
     const storeId = generateStoreId(dto.item_uid, dto.shk_code, pickPointId);
-    const item = new Goods({ storeId, pickPointId, buyer: Buyer.fromDTO(dto.buyer) }, dto);
+    const item = new Goods(storeId, pickPointId, Buyer.fromDTO(dto.buyer), undefined, dto);
     if (id && id !== dto.id) item.id = id;
     if (status && status !== dto.status) item.status = status;
     if (!dto.item_uid) item.itemUid = generateItemUid(dto.item_uid, dto.shk_code, pickPointId);

@@ -3,23 +3,32 @@ import { _isComputingDerivation, createAtom, type IAtom } from 'mobx';
 /** For each field, how its value is read from another record. */
 export type Readers<Fields, Source> = { [Key in keyof Fields]: (source: Source) => Fields[Key] };
 
+interface WithJSON<Fields> {
+  toJSON(): Fields;
+}
+
 /**
  * A base class for records that come by the ten thousand: all fields share one change signal, which exists only once
  * somebody observes the record. The fields are accessors of the class, so a spread copies none: take `toJSON()`.
  *
- * A record that is built with a `source` copies nothing from it: a field that is neither given nor assigned later
- * is read there, by its entry in `readers`. The source is never written to.
+ * A record is built from its `fields`, or from a `source`, of which it copies nothing: until a field is assigned,
+ * it is read there by its entry in `readers`. The source is never written to.
  */
-export function withOneSignal<Fields extends object, Source = never>(sample: Fields, readers?: Partial<Readers<Fields, Source>>) {
+export function withOneSignal<Fields extends object, Source = never>(sample: Fields, readers?: Readers<Fields, Source>) {
   const keys = Object.keys(sample) as (keyof Fields)[];
 
   class Signalled {
     signal?: IAtom;
 
     constructor(
-      readonly fields: Fields,
+      public fields?: Partial<Fields>,
       readonly source?: Source,
     ) {}
+
+    keep(key: keyof Fields, value: Fields[keyof Fields]) {
+      this.fields ??= {};
+      this.fields[key] = value;
+    }
 
     observe() {
       this.signal ??= createAtom('record');
@@ -37,11 +46,12 @@ export function withOneSignal<Fields extends object, Source = never>(sample: Fie
 
   for (const key of keys) {
     const reader = readers?.[key];
-    const valueIn = ({ fields, source }: Signalled) => {
-      if (!reader || !source || key in fields) return fields[key];
+    const valueIn = (item: Signalled) => {
+      const { fields, source } = item;
+      if (!reader || !source || (fields && key in fields)) return fields?.[key];
       const value = reader(source);
       // An object is kept, so that every read gives the same one.
-      if (typeof value === 'object') fields[key] = value;
+      if (typeof value === 'object') item.keep(key, value);
       return value;
     };
     Object.defineProperty(Signalled.prototype, key, {
@@ -52,14 +62,14 @@ export function withOneSignal<Fields extends object, Source = never>(sample: Fie
       },
       set(this: Signalled, value) {
         if (valueIn(this) === value) return;
-        this.fields[key] = value;
+        this.keep(key, value);
         this.signal?.reportChanged();
       },
     });
   }
 
   return Signalled as unknown as new (
-    fields: Partial<Fields>,
+    fields?: Fields,
     source?: Source,
-  ) => Fields & { toJSON(): Fields };
+  ) => Fields & WithJSON<Fields>;
 }
