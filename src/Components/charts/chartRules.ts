@@ -11,9 +11,12 @@ export interface Point {
 }
 
 const GROUPED_BELOW = 10_000_000;
+/** On so short a scale a dropped fraction is a wrong figure: a rating of 4.8 is not 4. */
+const EXACT_BELOW = 10;
 
 /** How the vertical axis writes its values, and how far from the axis they stand. */
 export function axisRule(datasets: readonly ChartSeries[], offset: number): { format: (value: number) => string; offset: number } {
+  if (valueRange(datasets).every((end) => Math.abs(end) < EXACT_BELOW)) return { format: (value) => formatNumber(value, false), offset };
   const whole = (value: number) => Math.trunc(Number(value.toFixed(2)));
   const plain = (value: number) => String(whole(value));
   const [only, second] = datasets;
