@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { stubCamera } from './scan';
+import { chooseKeyboardScanner, stubCamera, typeCode } from './scan';
 import { button, expect, openGoods, startWork, test, text } from './test';
 
 async function scanCourier(page: Page) {
@@ -47,8 +47,15 @@ test('a courier is served cell by cell, and let go only when the server has the 
   expect(operator.requests('find-products')).toHaveLength(1);
 });
 
-test('an issue left half-way is reopened without a request, also after a restart', async ({ page, operator }) => {
-  await scanCourier(page);
+test('an issue begun with a hardware scanner and left half-way is reopened without a request, also after a restart', async ({
+  page,
+  operator,
+}) => {
+  await chooseKeyboardScanner(page);
+  await startWork(page);
+  await openGoods(page);
+  await button(page, 'Найти клиента').click();
+  await typeCode(page, '{"courierId": 77}');
   await collect(page, 34);
   const reopen = async () => {
     await expect(text(page, 'Кол-во ячеек: 3')).toBeVisible();

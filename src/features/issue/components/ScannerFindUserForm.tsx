@@ -5,9 +5,9 @@ import { useBuyerScan } from './useBuyerScan';
 
 /** The screen's own spinner covers this form too. */
 export function ScannerFindUserForm({ textError, ...form }: PhysicalScannerProps) {
-  const { scanBuyer, modals } = useBuyerScan();
+  const { scan, modals } = useBuyerScan();
   return (
-    <AppBarCodeForm {...form} onChange={(text, valid) => (valid ? scanBuyer(text) : showScannerError(textError))}>
+    <AppBarCodeForm {...form} onChange={(text, valid) => (valid ? scan(text) : showScannerError(textError))}>
       {modals}
     </AppBarCodeForm>
   );

@@ -1,23 +1,24 @@
 import { useState } from 'react';
 import { useStore } from '@/stores/context';
+import { loadable } from '@/stores/Loadable';
 import { parseBuyerQr } from '../shared/buyerCode';
-import { UseGiveGoodsReturnType } from '../stores/startIssue';
+import { isCourierQr, startCourierIssue, UseGiveGoodsReturnType } from '../stores/startIssue';
 import { NoGoodsModal } from './NoGoodsModal';
 import { PackagesOrderModal } from './packages/PackagesOrderModal';
 import { useGiveGoods } from './useGiveGoods';
 
-/** The buyer's road, shared by the camera and the hardware scanner. The caller draws `modals`. */
+/** The road of a buyer's or a courier's QR code, shared by the camera and the hardware scanner. The caller draws `modals`. */
 export function useBuyerScan() {
   const store = useStore().giveGoodsUiStore;
   const giveGoods = useGiveGoods();
   const [noGoodsShown, setNoGoodsShown] = useState(false);
   const [packagesShown, setPackagesShown] = useState(false);
 
-  const isBlocked = () => store.isBusy || noGoodsShown || packagesShown;
-
-  const scanBuyer = async (text: string) => {
+  const scan = async (text: string) => {
+    if (store.isBusy || noGoodsShown || packagesShown) return;
+    // A hardware scanner has no lock of its own against a second reading.
+    if (isCourierQr(text)) return loadable(store, () => startCourierIssue(store, text));
     const { buyerId, code1, code2 } = parseBuyerQr(text);
-    if (isBlocked() || !text.includes('_')) return;
     if ((await giveGoods(buyerId, code1, code2)) === UseGiveGoodsReturnType.NO_GOODS) setNoGoodsShown(true);
   };
 
@@ -27,5 +28,5 @@ export function useBuyerScan() {
       <PackagesOrderModal isVisible={packagesShown} onHide={() => setPackagesShown(false)} />
     </>
   );
-  return { isBlocked, scanBuyer, modals };
+  return { scan, modals };
 }

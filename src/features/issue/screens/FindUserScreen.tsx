@@ -8,18 +8,14 @@ import { ScannerFindUserForm } from '../components/ScannerFindUserForm';
 import { BUYER_QR_TEXTS } from '../components/scannerTexts';
 import { useBuyerScan } from '../components/useBuyerScan';
 import { isBuyerQr } from '../shared/buyerCode';
-import { isCourierQr, startCourierIssue } from '../stores/startIssue';
+import { isCourierQr } from '../stores/startIssue';
 
 const isKnownQr = (text?: string) => isBuyerQr(text) || isCourierQr(text);
 
 export const FindUserScreen = observer(function FindUserScreen() {
   const root = useStore();
   const navigation = useNavigation();
-  const { isBlocked, scanBuyer, modals } = useBuyerScan();
-
-  const onScanned = async (text: string) => {
-    if (!isBlocked()) await (isCourierQr(text) ? startCourierIssue(root.giveGoodsUiStore, text) : scanBuyer(text));
-  };
+  const { scan, modals } = useBuyerScan();
 
   return (
     <>
@@ -27,7 +23,7 @@ export const FindUserScreen = observer(function FindUserScreen() {
       <AppBarCodeScanner
         {...BUYER_QR_TEXTS}
         isValidBarcode={isKnownQr}
-        onValidBarcodeScannedDelay={onScanned}
+        onValidBarcodeScannedDelay={scan}
         onClose={() => navigation.goBack()}
         PhysicalScannerComponent={ScannerFindUserForm}
       />
