@@ -6,6 +6,7 @@ import { IconPhoneCall } from '@/Components/icons';
 import { EmptyList } from '@/Components/lists/EmptyList';
 import { ListItem } from '@/Components/lists/ListItem';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
@@ -21,7 +22,8 @@ import { LoadGoodsStatus } from '../stores/enums';
 const renderRow = ({ item }: { item: BuyerGoodsRecord }) => <Row record={item} />;
 
 export const ReturnGoodsListScreen = observer(function ReturnGoodsListScreen() {
-  const { goodsReturnByPhone, loading } = useStore().transferScreenUiStore;
+  const store = useStore().transferScreenUiStore;
+  const { goodsReturnByPhone, loading } = store;
   return (
     <BaseScreen disableScroll noHorizontalPadding noVerticalPadding showSpinner={loading}>
       {goodsReturnByPhone.length ? (
@@ -32,7 +34,9 @@ export const ReturnGoodsListScreen = observer(function ReturnGoodsListScreen() {
           maintainVisibleContentPosition={{ disabled: true }}
         />
       ) : (
-        <EmptyList source={IconPhoneCall} text="Пока нечего показать." />
+        <NoRows loading={loading} failed={store.buyerLookupFailed} onRetry={() => store.retryBuyerLookup()}>
+          <EmptyList source={IconPhoneCall} text="Пока нечего показать." />
+        </NoRows>
       )}
     </BaseScreen>
   );

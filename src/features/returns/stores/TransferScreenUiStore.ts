@@ -53,6 +53,7 @@ export class TransferScreenUiStore extends DeviceCheckState {
 
   /** The row of the buyer's list from which `returnGoods` was loaded. */
   #tappedRecord?: BuyerGoodsRecord;
+  #lastBuyer?: [id: string, code: string];
   readonly #running = new Set<object>();
   readonly #goodsLoad = new Latest({ subject: () => this.currentPickPointId, forget: () => this.setReturnGoods(null) });
   readonly #buyerLookup = new Latest({ subject: () => this.currentPickPointId, forget: () => this.setGoodsReturnByPhone([]) });
@@ -185,6 +186,7 @@ export class TransferScreenUiStore extends DeviceCheckState {
 
   /** Never refused: the list that opens after a second scan would be the first buyer's. */
   async getReturnsByBuyerCode(buyerId: string, buyerCode: string): Promise<void> {
+    this.#lastBuyer = [buyerId, buyerCode];
     this.setGoodsReturnByPhone([]);
     await this.whileLoading(() =>
       this.#buyerLookup.load(
@@ -195,6 +197,14 @@ export class TransferScreenUiStore extends DeviceCheckState {
         },
       ),
     ).catch(nothing);
+  }
+
+  get buyerLookupFailed() {
+    return this.#buyerLookup.hasFailed;
+  }
+
+  async retryBuyerLookup() {
+    if (this.#lastBuyer && this.buyerLookupFailed) await this.getReturnsByBuyerCode(...this.#lastBuyer);
   }
 
   async tryLoadGoodsItems(): Promise<boolean> {

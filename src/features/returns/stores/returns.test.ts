@@ -146,6 +146,15 @@ describe("a buyer's goods", () => {
     expect(store.goodsReturnByPhone).toEqual([]);
   });
 
+  test('that did not come are told from none, and can be asked for again', async () => {
+    const { transferScreenUiStore: store } = await appAtPoint(operator);
+    operator.next('/get_list_of_user_goods_by_user_id', { drop: true });
+    await store.getReturnsByBuyerCode('510', '123');
+    expect(store.buyerLookupFailed).toBe(true);
+    await store.retryBuyerLookup();
+    expect([store.buyerLookupFailed, store.goodsReturnByPhone.length]).toEqual([false, 2]);
+  });
+
   test('are those of the buyer scanned last', async () => {
     const { transferScreenUiStore: store } = await appAtPoint(operator);
     await Promise.all([store.getReturnsByBuyerCode('511', '999'), store.getReturnsByBuyerCode('510', '123')]);
