@@ -49,18 +49,4 @@ export const acceptance = [
     const notes = new Set(boxes.map(({ ttnid }) => ttnid));
     return { boxes_by_ttn: [...notes].map((note) => ({ data: boxes.filter(({ ttnid }) => ttnid === note) })) };
   }),
-
-  route<{ ttn_id_list: number[] }>('POST base /api/v2/mobile/transportbox/act-divergence', ({ point, body }) => {
-    const missing = [...point.incomingBoxes.values()].filter(
-      (box) => box.status === 'WasDelivered' && body.ttn_id_list?.includes(box.ttnid),
-    );
-    if (!missing.length) refuse(400, 'Непринятых коробок нет');
-    for (const box of missing) box.status = 'Divergence';
-    return { data: true };
-  }),
-
-  route('POST base /api/v2/mobile/transportbox/act-divergence/list-all', ({ point }) => ({
-    boxes: [...point.incomingBoxes.values()].map((box) => ({ ...box, dstPickpointID: point.record.external_id })),
-    acts: [],
-  })),
 ];

@@ -1,5 +1,6 @@
 import { acceptance } from './acceptance';
 import { account } from './account';
+import { acts } from './acts';
 import { balance } from './balance';
 import { buyerRatings } from './buyerRatings';
 import { cameras } from './cameras';
@@ -47,6 +48,7 @@ export const routes = [
   // One subject a line.
   ...acceptance,
   ...account,
+  ...acts,
   ...balance,
   ...buyerRatings,
   ...cameras,

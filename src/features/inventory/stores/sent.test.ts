@@ -1,6 +1,6 @@
 import { TransferBoxStatuses } from '@/stores/enums';
 import type { RootStore } from '@/stores/RootStore';
-import { appAtPoint, withOperator } from '@/testing/app';
+import { appAtPoint, deviceFile, withOperator } from '@/testing/app';
 
 const operator = withOperator();
 
@@ -32,4 +32,23 @@ test("a box's goods are asked for at the point that the box is addressed to", as
   operator.next('/act-divergence-goods/list-all', { body: {} });
   await store.loadGoods();
   expect(operator.requests('/act-divergence-goods/list-all').map(({ body }) => body)).toEqual([{ box_code: 123, pickpoint_id: 9 }]);
+});
+
+test('an act is made and gets its files, and the goods of a box are marked', async () => {
+  const { actsDiscrepancyUiStore: store } = await appAtPoint(operator);
+  await store.loadTransportBoxes();
+  store.setSelectedBox(store.boxes.find(({ boxID }) => boxID === 40_071_125) ?? null);
+  await store.loadGoods();
+  store.setSelectedGoods(store.goods[0] ?? null);
+  expect(await store.postGoodsLost()).toBe(true);
+  await store.loadGoods();
+  expect(store.goods).toMatchObject([{ isDivergence: true }]);
+  expect(await store.postGoodsDefect()).toBe(true);
+  await store.loadGoods();
+  expect(store.goods).toEqual([]);
+
+  const id = await store.tryCreateBoxDivergenceAct();
+  expect(await store.trySendFiles(id ?? 0, [deviceFile('file:///box.png')])).toBe(true);
+  await store.loadTransportBoxes();
+  expect(store.boxActs).toMatchObject([{ id, boxIds: [123, 124, 40_071_125], files: [{ type: 'photo' }] }]);
 });
