@@ -14,6 +14,14 @@ export function showError(message: string, description?: string, duration = 2000
   errorReporter.captureException(record);
 }
 
+export const NOT_CONFIRMED = 'Сервер не подтвердил действие';
+
+/** For the `success`, `status` or `data` of a write's answer. A refusal under status 200 passes the response policy, so it is told here. */
+export function confirmed(verdict: unknown): boolean {
+  if (!verdict) showError(NOT_CONFIRMED);
+  return Boolean(verdict);
+}
+
 export function showInfo(message: string, type: FlashType = 'info', description?: string): void {
   showMsg({ message, description, autoHide: true, hideOnPress: true, type });
 }

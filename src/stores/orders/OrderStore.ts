@@ -4,7 +4,7 @@ import { requests } from '@/api/requests';
 import type { NewOrder, OrderChanges } from '@/api/requests/orders.types';
 import { errorText } from '@/helpers/errorText';
 import { isLocalFile } from '@/helpers/localFile';
-import { showError, showMsg } from '@/helpers/messages';
+import { confirmed, NOT_CONFIRMED, showError, showMsg } from '@/helpers/messages';
 import { tryable } from '@/helpers/tryable';
 import { WEB_LINK_REGEXP } from '@/helpers/webLink';
 import { navigate } from '@/navigation/ref';
@@ -68,6 +68,7 @@ export class OrderStore extends BaseStore<Order> {
     // Files are uploaded under the order's id, so it is first made without them.
     const answer = await requests.addPickPointOrder({ ...order, photos: [], videos: [], documents: [] }).catch(() => undefined);
     const id = answer?.data;
+    if (answer) confirmed(id);
     if (!id) return undefined;
 
     const media = {
@@ -81,7 +82,8 @@ export class OrderStore extends BaseStore<Order> {
     };
     if (Object.values(media).some(({ length }) => length === 0)) return undefined;
 
-    if (!(await tryable(requests.updatePickPointOrder({ id, ...media })))) {
+    // An answer may come without `data` although the files were taken.
+    if (!(await tryable(requests.updatePickPointOrder({ id, ...media }).then(({ data }) => confirmed(data !== false))))) {
       await tryable(requests.deletePickPointOrder(id));
       return undefined;
     }
@@ -103,7 +105,7 @@ export class OrderStore extends BaseStore<Order> {
 
     const answer = await requests.updatePickPointOrder({ ...changes, videos, photos, documents });
     void this.loadList();
-    return Boolean(answer.data);
+    return confirmed(answer.data);
   }
 
   async publishOrder(order: TariffSubject & Pick<Order, 'id'>): Promise<void> {
@@ -140,7 +142,7 @@ export class OrderStore extends BaseStore<Order> {
   }
 
   async deleteOrder(orderId: number): Promise<void> {
-    await requests.deletePickPointOrder(orderId);
+    if ((await requests.deletePickPointOrder(orderId)).data === false) throw new Error(NOT_CONFIRMED);
     this.removeEntity(orderId);
   }
 

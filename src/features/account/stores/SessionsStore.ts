@@ -1,4 +1,5 @@
 import { requests } from '@/api/requests';
+import { confirmed } from '@/helpers/messages';
 import { BaseStore } from '@/stores/BaseStore';
 import { Latest } from '@/stores/Latest';
 import type { RootStore } from '@/stores/RootStore';
@@ -28,7 +29,7 @@ export class SessionsStore extends BaseStore<Session, SessionId> {
   }
 
   async completeSession(sessionId: SessionId): Promise<boolean> {
-    if ((await requests.deleteSession(sessionId)).success !== true) return false;
+    if (!confirmed((await requests.deleteSession(sessionId)).success === true)) return false;
     this.#loads.drop();
     this.removeEntity(sessionId);
     return true;
@@ -36,7 +37,7 @@ export class SessionsStore extends BaseStore<Session, SessionId> {
 
   /** Ends all sessions but the named one. */
   async completeOtherSession(sessionId: SessionId): Promise<boolean> {
-    if ((await requests.deleteAllOtherSessions(sessionId)).success !== true) return false;
+    if (!confirmed((await requests.deleteAllOtherSessions(sessionId)).success === true)) return false;
     this.#loads.drop();
     const kept = this.getEntity(sessionId);
     if (kept) this.putEntities([kept]);

@@ -256,7 +256,7 @@ describe('a stored order', () => {
     expect(seen).toEqual([true, false, true]);
 
     operator.next('/update', { body: {} });
-    expect([await store.save(), flashes]).toEqual([false, []]);
+    expect([await store.save(), flashes.map(({ type }) => type)]).toEqual([false, ['danger']]);
     expect(await store.save()).toBe(true);
     expect(JSON.parse(String(bodies('/update')[1]?.actual_urls))).toHaveLength(10);
     expect(operator.requests('upload')).toEqual([]);

@@ -136,7 +136,8 @@ test('a document that did not get through is no success', async () => {
   operator.next('/update', { body: { data: false }, times: 2 });
   await store.trySendPaymentDocument();
   expect(await store.updateOrder()).toBe(false);
-  expect(shown()).toEqual(Array(2).fill('Ошибка обновления данных заявки: Изменения не сохранены'));
+  const refused = ['Сервер не подтвердил действие', 'Ошибка обновления данных заявки: Изменения не сохранены'];
+  expect(shown()).toEqual([...refused, ...refused]);
 
   store.photoList.setPhotoUrl('paymentDocument')('file:///paid.pdf');
   expect(store.isPaymentDocumentUploadVisible).toBe(true);

@@ -2,7 +2,7 @@ import { observableRef, runInAction } from 'mobx';
 import { type LotRecord, lotRequests } from '@/api/requests/lots';
 import { errorText } from '@/helpers/errorText';
 import { readAmount } from '@/helpers/format';
-import { showError, showMsg } from '@/helpers/messages';
+import { confirmed, showError, showMsg } from '@/helpers/messages';
 import { tryable } from '@/helpers/tryable';
 import { showAlert } from '@/platform/alert';
 import { LotStatus } from '@/stores/enums';
@@ -104,7 +104,7 @@ export class Sale extends Loadable {
     if (photos.length < photoPaths.length) return;
     const media = photos.length ? JSON.stringify(photos) : '';
     const { success } = await lotRequests.createLot({ ...amounts, extPickpointId: this.point.externalId, media });
-    if (success !== true) return;
+    if (!confirmed(success === true)) return;
     const description = 'Вы успешно разместили свой ПВЗ на аукционе!';
     showMsg({ message: 'Поздравляем', description, type: 'success', duration: 10_000, hideOnPress: true });
     runInAction(() => {

@@ -32,10 +32,8 @@ test.each<[string, (store: SearchColleaguesScreenUiStore) => Promise<boolean>]>(
   ['/create', (store) => store.addVacancy('900')],
   ['/disable', (store) => store.disableVacancy()],
   ['/extend', (store) => store.extendVacancy()],
-])('%s: a false status is silent, no answer is a failure, an empty answer is done', async (address, change) => {
+])('%s: no answer is a failure, an empty answer is done', async (address, change) => {
   const { store } = await open();
-  operator.next(address, { body: { status: false } });
-  expect([await change(store), flashes]).toEqual([false, []]);
   operator.next(address, { drop: true });
   expect([await change(store), flashes.at(-1)?.message]).toEqual([false, 'Ошибка загрузки данных']);
   operator.next(address, { status: 204 });
