@@ -6,7 +6,7 @@ import { Goods, type GoodsInput } from '@/stores/goods/Goods';
 import { GoodsTab, IssuedGoodsTab } from '../shared/tabs';
 import { GoodsScreen } from './GoodsScreen';
 
-const mockNavigation = { navigate: jest.fn() };
+const mockNavigation = { navigate: jest.fn(), isFocused: () => true, addListener: () => () => {} };
 const mockOs = { isAndroid: false };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation, useIsFocused: () => true, useFocusEffect() {} }));
 jest.mock('@/platform/os', () => Object.defineProperty({ __esModule: true }, 'isAndroid', { get: () => mockOs?.isAndroid }));
