@@ -3,6 +3,8 @@ import { button, phones, signIn, tab, test } from '../e2e/test';
 import { compare, report } from './measure';
 
 const PRESSES = 40;
+/** Single rounds differ by a factor of two on a shared machine. */
+const ROUNDS = 21;
 
 /** The mean time of a key press with the drawing and the layout that it causes. The key is typed and taken back in turns. */
 const keyPress = (field: Locator) => () =>
@@ -37,7 +39,11 @@ test('order form', async ({ page, browser, operator }) => {
 
   report({
     name: 'A key press in the form of an order / in the phone field of the sign-in',
-    ...(await compare(keyPress(page.getByLabel('Как найти ПВЗ', { exact: true })), keyPress(plain.getByLabel('Телефон', { exact: true })))),
+    ...(await compare(
+      keyPress(page.getByLabel('Как найти ПВЗ', { exact: true })),
+      keyPress(plain.getByLabel('Телефон', { exact: true })),
+      ROUNDS,
+    )),
     unit: 'ms',
     atMost: 2,
   });

@@ -39,6 +39,7 @@ export interface BaseScreenProps {
 export function BaseScreen(props: BaseScreenProps) {
   const { actions, onPressBtn } = props;
   const hasBar = Boolean(onPressBtn || actions);
+  // Only the frame's own scroll area needs it, and measuring costs a second drawing.
   const [barHeight, setBarHeight] = useState(0);
 
   return (
@@ -50,7 +51,7 @@ export function BaseScreen(props: BaseScreenProps) {
         {hasBar && !props.hideFreeSpaceHeight && <View style={styles.freeSpace} />}
       </ContentArea>
       {hasBar && (
-        <View style={styles.bar} onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
+        <View style={styles.bar} onLayout={props.disableScroll ? undefined : ({ nativeEvent }) => setBarHeight(nativeEvent.layout.height)}>
           {actions}
           {onPressBtn && <AppButton type="primary" size="full" title={props.titleBtn} disabled={props.disableBtn} onPress={onPressBtn} />}
         </View>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useDeferredValue } from 'react';
 import { AppButton } from '@/Components/buttons/AppButton';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { navigate } from '@/navigation/ref';
@@ -11,6 +12,8 @@ import { VoiceMenuModal } from '../shared/VoiceMenuModal';
 /** With `hideActions` it stands inside the scanner's screen, which has the voice and its menu already. */
 export const AcceptFinishedScreen = observer(function AcceptFinishedScreen({ hideActions = false }: { hideActions?: boolean }) {
   const store = useStore().acceptScreenUiStore;
+  // The cell is drawn first; the buttons follow with the photo.
+  const isCellShown = useDeferredValue(true, false);
   if (!store.scannedGood) return null;
   if (hideActions) return <AcceptedGoods />;
 
@@ -26,10 +29,12 @@ export const AcceptFinishedScreen = observer(function AcceptFinishedScreen({ hid
       noVerticalPadding
       hideFreeSpaceHeight
       actions={
-        <>
-          <AppButton type="primary" size="full" title="Новый товар" onPress={scanNext} />
-          <AppButton type="secondary" size="full" title="Завершить приемку" onPress={() => navigate(Screens.goods)} />
-        </>
+        isCellShown && (
+          <>
+            <AppButton type="primary" size="full" title="Новый товар" onPress={scanNext} />
+            <AppButton type="secondary" size="full" title="Завершить приемку" onPress={() => navigate(Screens.goods)} />
+          </>
+        )
       }
     >
       <AcceptedGoods />
