@@ -26,6 +26,7 @@ test('first screen', async ({ browser, operator }) => {
   const times = await compare(
     () => firstScreen(browser, operator.url),
     () => firstScreen(browser, empty.url),
+    15,
   );
   await empty.stop();
   report({ name: 'Opening to the first screen / an empty page', ...times, unit: 'ms', atMost: 3 });

@@ -76,9 +76,12 @@ test('a hardware scanner gets each result under its field', async ({ page, opera
   await expect.poll(() => spoken).toEqual(['12', '12']);
 
   await button(page, 'Изменить ячейку').click();
-  await page.getByLabel('Ячейка', { exact: true }).click();
-  await page.keyboard.press('ControlOrMeta+a');
+  const cell = page.getByLabel('Ячейка', { exact: true });
+  await cell.click();
+  // The field selects its text a moment after the click, and would take a digit typed before that with it.
+  await expect.poll(() => page.evaluate(() => getSelection()?.toString())).toBe('12');
   await page.keyboard.type('44');
+  await expect(cell).toHaveValue('44');
   operator.next('/set-manually', { status: 400, body: { error: 'Ячейка занята' } });
   await button(page, 'ОБНОВИТЬ').click();
   await button(page, /^(ок|ok)$/i).click();
