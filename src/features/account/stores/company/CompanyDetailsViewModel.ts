@@ -102,6 +102,7 @@ export class CompanyDetailsViewModel extends CompanyValidity {
   }
 
   giveUpTaxDocument() {
+    this.#taxUploads.drop();
     this.taxType = TaxType.withoutVat;
     this.taxModalVisible = false;
   }
