@@ -1,6 +1,6 @@
 import { navigationRef } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
-import { AutoWriteOffSkReason } from '@/stores/enums';
+import { AutoWriteOffSkReason, TicketSupportState } from '@/stores/enums';
 import { appAtPoint, deviceFile, flashes, phones, shownAlerts, until, withOperator } from '@/testing/app';
 import { userByPhone } from '../../../../operator/data/build';
 import { addTicket, ticketsOf } from '../../../../operator/data/tickets';
@@ -225,4 +225,19 @@ test('paging goes on after a new ticket, under the filter that was applied', asy
   ui.setTicketStatus(3);
   await ui.loadMoreTickets();
   expect(ui.tickets).toHaveLength(35);
+});
+
+test.each<[string, (root: Awaited<ReturnType<typeof openDialog>>) => Promise<unknown>]>([
+  ['page', ({ ui }) => ui.loadTickets()],
+  ['look at the ticket', ({ ticketStore }) => ticketStore.updateTicketById(1304)],
+])('a late %s does not open a ticket again that was closed meanwhile', async (_, ask) => {
+  const dialog = await openDialog(1304);
+  const { ui, ticketStore } = dialog;
+  const asked = operator.requests('/user/tickets/all').length;
+  operator.next('/user/tickets/all', { delayMs: 200 });
+  const late = ask(dialog);
+  await until(() => operator.requests('/user/tickets/all').length > asked);
+  expect(await ui.closeWithoutGrade()).toBe(true);
+  await late;
+  expect(ticketStore.getEntity(1304)?.ticketStateId).toBe(TicketSupportState.closed);
 });
