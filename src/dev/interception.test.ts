@@ -65,6 +65,14 @@ test('a missing query key is a failure for the client and a 404 for a fetch', as
   expect(recorder.requests.map(({ answer }) => answer?.status)).toEqual([404, 404]);
 });
 
+test('the body of a refusal is kept, which is what the list is opened for', async () => {
+  recorder.start();
+  operator.next('/v2/user', { status: 400, body: { error: { message: 'Нет доступа' } } });
+  await expect(APIKit.get(`${hostUrl('main')}/api/v2/user`)).rejects.toMatchObject({ response: { status: 400 } });
+  await allEnded();
+  expect(recorder.requests[0]?.answer).toMatchObject({ status: 400, body: '{"error":{"message":"Нет доступа"}}' });
+});
+
 test("a login's one-time token reaches the caller and not the list", async () => {
   await startMockServer();
   recorder.start();

@@ -24,17 +24,21 @@ export function BaseStatisticsScreen({ loading, hasData, notFoundText, failed, o
   return (
     <View style={styles.frame}>
       {loading && <Spinner absolute style={styles.spinner} />}
-      {!hasData && !loading && (
-        <View style={viewCentered}>
-          <AppText bold style={styles.message}>
-            Нет данных
-          </AppText>
-          <AppText bold style={[styles.message, styles.secondLine]}>
-            {notFoundText}
-          </AppText>
-        </View>
-      )}
+      {!hasData && !loading && <NoData text={notFoundText} />}
       {hasData && <Content style={styles.frame}>{children}</Content>}
+    </View>
+  );
+}
+
+export function NoData({ text }: { text?: string }) {
+  return (
+    <View style={viewCentered}>
+      <AppText bold style={styles.message}>
+        Нет данных
+      </AppText>
+      <AppText bold style={[styles.message, styles.secondLine]}>
+        {text}
+      </AppText>
     </View>
   );
 }

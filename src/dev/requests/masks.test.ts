@@ -13,12 +13,18 @@ test('the headers that carry a token are hidden, however they are written', () =
 
 test.each([
   ['{"token":"a","code":123456,"shk_code":7}', '{"token":"***","code":"***","shk_code":7}'],
-  ['{"data":[{"camera":{"password" : "a\\"b"}}]}', '{"data":[{"camera":{"password":"***"}}]}'],
-  ['{"token":{"value":"a"}}', '{"token":"***"}'],
-  [JSON.stringify({ access: '{"password":"a"}' }), JSON.stringify({ access: '{"password":"***"}' })],
-  ['{"id":1,"token":"broken', '{"id":1,***'],
+  ['{"data":[{"camera":{"password" : "a\\"b"}}]}', '{"data":[{"camera":{"password" : "***"}}]}'],
+  ['{"token":{"value":["a, b", {}]},"id":1}', '{"token":"***","id":1}'],
+  [JSON.stringify({ access: '{"password":"a\\"b","id":1}' }), JSON.stringify({ access: '{"password":"***","id":1}' })],
+  ['{"id":1,"token":"broken', '{"id":1,"token":"***"'],
   ['{"ssid":"a","psk":48151623}', '{"ssid":"a","psk":"***"}'],
   ['{"buyer_code":12345,"data":[{"code_hash":"a"}]}', '{"buyer_code":"***","data":[{"code_hash":"***"}]}'],
+  ['{"phone":79991234567,"new_owner_phone_number":7,"country":"RU"}', '{"phone":"***","new_owner_phone_number":"***","country":"RU"}'],
+  ['{"passport":"4510","passport_urls":["a","b"],"snils":1,"bik":2}', '{"passport":"***","passport_urls":"***","snils":"***","bik":2}'],
+  [
+    '{"pay_account":"4","device_token":"a","hash":"b","chunk":"data:"}',
+    '{"pay_account":"***","device_token":"***","hash":"***","chunk":"***"}',
+  ],
   ['<html>', '<html>'],
   [undefined, ''],
   [new Uint8Array(3), '[не текст]'],
@@ -29,8 +35,8 @@ test("a buyer's code is hidden in an address", () =>
 
 test('a long body keeps its beginning, and no piece of a secret wherever the cut falls', () => {
   for (let before = KEPT_LENGTH - 40; before < KEPT_LENGTH; before++) {
-    const kept = maskBody(JSON.stringify({ a: 'x'.repeat(before), token: 'SECRET', chunk: 'y'.repeat(50_000) }), ADDRESS);
-    expect([kept.length, kept.at(-1), kept.includes('S')]).toEqual([KEPT_LENGTH + 1, '…', false]);
+    const kept = maskBody(JSON.stringify({ a: 'x'.repeat(before), token: 'SECRET', rest: 'y'.repeat(50_000) }), ADDRESS);
+    expect([kept.length <= KEPT_LENGTH + 10, kept.at(-1), kept.includes('S')]).toEqual([true, '…', false]);
   }
 });
 

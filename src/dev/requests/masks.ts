@@ -3,18 +3,22 @@ import { hideApiKey } from '@/platform/hideApiKey';
 const HIDDEN = '***';
 const SECRET_HEADER = /^(x-token|x-elock-token|authorization)$/i;
 
-const secretKeys = (names: string) => ({
-  key: new RegExp(`^(${names})$`, 'i'),
-  /** Also finds the key inside a text that holds JSON, where its quotes are escaped. */
-  inText: new RegExp(String.raw`"(${names})\\*"\s*:`, 'i'),
-});
-type SecretKeys = ReturnType<typeof secretKeys>;
+/** A name in the quotes of its text: in a JSON text that stands within another one they are escaped. */
+const keysOf = (names: string[]) => new RegExp(String.raw`(\\*")(?:${names.join('|')})\1\s*:\s*`, 'gi');
 
-/** `psk` is the password of a lock's Wi-Fi network. A buyer's code is short enough to be found from its hash. */
-const NAMES = 'token|code|password|psk|buyer_code|code_?hash';
-const SECRETS = secretKeys(NAMES);
+const NAMES = [
+  // `psk` is the password of a lock's Wi-Fi network. A buyer's code is short enough to be found from its hash.
+  ...['token', 'device_token', 'code', 'password', 'psk', 'buyer_code', 'code_?hash'],
+  // The key of a new point.
+  'hash',
+  ...[String.raw`\w*phone`, String.raw`\w*phone_number`, 'mobile', 'last_phone_digits'],
+  ...[String.raw`passport\w*`, 'department_code', 'identification_number', 'snils', String.raw`\w*account`],
+  // Uploaded and downloaded pictures.
+  ...['chunk', 'file'],
+];
+const SECRETS = keysOf(NAMES);
 /** A login is answered with its one-time token under `data`. */
-const LOGIN_SECRETS = secretKeys(`${NAMES}|data`);
+const LOGIN_SECRETS = keysOf([...NAMES, 'data']);
 const LOGIN_ADDRESS = /\/api\/v\d+\/login(\?|$)/;
 
 export const KEPT_LENGTH = 20_000;
@@ -24,25 +28,44 @@ export const maskHeaders = (headers: object) =>
 
 export const maskAddress = (url: string) => hideApiKey(url).replace(/([?&]buyer_code=)[^&#\s]+/g, `$1${HIDDEN}`);
 
-function maskJson(text: string, secrets: SecretKeys): string {
-  // Parsing megabytes of goods a second time would only be waste: what is not kept needs no mask.
-  const firstSecret = text.slice(0, KEPT_LENGTH).search(secrets.inText);
-  if (firstSecret < 0) return text.slice(0, KEPT_LENGTH + 1);
-  try {
-    return JSON.stringify(JSON.parse(text), (key, value) => {
-      if (secrets.key.test(key)) return HIDDEN;
-      return typeof value === 'string' ? maskJson(value, secrets) : value;
-    });
-  } catch {
-    return text.slice(0, firstSecret) + HIDDEN;
+/** Where the value that begins at `start` ends: before the comma or bracket that follows it, or with the text. */
+function endOfValue(text: string, start: number, quote: string) {
+  const marks = /\\*"|[[\]{},]/g;
+  marks.lastIndex = start;
+  let depth = 0;
+  let isQuoted = false;
+  for (let found = marks.exec(text); found; found = marks.exec(text)) {
+    const [mark] = found;
+    if (mark.endsWith('"')) isQuoted = isQuoted !== (mark === quote);
+    else if (!isQuoted) {
+      if (mark === '[' || mark === '{') depth++;
+      else if (!depth) return found.index;
+      else if (mark !== ',') depth--;
+    }
   }
+  return text.length;
+}
+
+/** Goes through the text as it is, since the kept beginning of a long answer is no whole JSON. */
+function maskJson(text: string, secrets: RegExp) {
+  const kept: string[] = [];
+  let from = 0;
+  secrets.lastIndex = 0;
+  for (let key = secrets.exec(text); key; key = secrets.exec(text)) {
+    const [found, quote = ''] = key;
+    const start = key.index + found.length;
+    kept.push(text.slice(from, start), quote, HIDDEN, quote);
+    from = endOfValue(text, start, quote);
+    secrets.lastIndex = from;
+  }
+  return [...kept, text.slice(from)].join('');
 }
 
 /** The beginning of a body, without its secrets. */
 export function maskBody(body: unknown, url: string) {
   if (body === undefined || body === null) return '';
   if (typeof body !== 'string') return '[не текст]';
-  const masked = maskJson(body, LOGIN_ADDRESS.test(url) ? LOGIN_SECRETS : SECRETS);
   // Joined anew, since a slice would keep the whole body in memory.
-  return masked.length > KEPT_LENGTH ? [...masked.slice(0, KEPT_LENGTH), '…'].join('') : masked;
+  const beginning = [...body.slice(0, KEPT_LENGTH)].join('');
+  return maskJson(beginning, LOGIN_ADDRESS.test(url) ? LOGIN_SECRETS : SECRETS) + (body.length > KEPT_LENGTH ? '…' : '');
 }

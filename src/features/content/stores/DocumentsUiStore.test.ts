@@ -74,4 +74,7 @@ test('a failed load is shown and keeps the archive', async () => {
   await store.openVersion(0);
   expect(flashes.at(-1)?.message).toBe('Ошибка получения списка документов оферты');
   expect([store.offerVersionData.length, store.versionDocs, store.loading, store.loadingDocsList]).toEqual([3, [], false, false]);
+  expect(store.docsFailed).toBe(true);
+  await store.reloadDocsList();
+  expect([store.docsFailed, store.versionDocs.length]).toEqual([false, 3]);
 });

@@ -56,8 +56,16 @@ export class DocumentsUiStore extends Loadable {
     track(this, DocumentsUiStore, { signOfferData: observableRef, offerVersionData: observableRef, docsList: observableRef });
   }
 
+  get datesFailed() {
+    return this.#dates.hasFailed;
+  }
+
   get versionsFailed() {
     return this.#versions.hasFailed;
+  }
+
+  get docsFailed() {
+    return this.#docs.hasFailed;
   }
 
   get userId() {
@@ -118,6 +126,10 @@ export class DocumentsUiStore extends Loadable {
       )
       .catch((error) => this.#report('Ошибка получения списка документов оферты', error));
     this.setLoadingDocsList(this.#docs.isRunning);
+  }
+
+  async reloadDocsList(): Promise<void> {
+    if (this.#docIds) await this.loadDocsList(this.#docIds);
   }
 
   async openVersion(position: number): Promise<void> {

@@ -31,6 +31,9 @@ test('an owner is stopped only by a version that is not signed, and led to its p
   const twice = await Promise.all([offerStore.signOfferVersion({ version: 27 }), offerStore.signOfferVersion({ version: 27 })]);
   expect(twice).toEqual([true, false]);
   expect(operator.requests('/v1/sign').map(({ body }) => body)).toEqual([{ version: 27 }]);
+  // A signature counts although the next check fails.
+  operator.next('/v2/offer', { drop: true });
+  await offerStore.checkOfferVersion();
   await offerStore.checkOfferVersion();
   expect(alerts()).toEqual([DEMAND]);
 });

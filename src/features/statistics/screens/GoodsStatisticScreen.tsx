@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { QuestionButton } from '@/Components/buttons/QuestionButton';
 import { AppLineChart } from '@/Components/charts/AppLineChart';
-import { BaseStatisticsScreen } from '@/Components/charts/BaseStatisticsScreen';
+import { BaseStatisticsScreen, NoData } from '@/Components/charts/BaseStatisticsScreen';
 import { ChartSlider } from '@/Components/charts/ChartSlider';
 import { StatisticItem } from '@/Components/charts/StatisticItem';
 import { useLoadAtPoint } from '@/Components/screen/useLoadAtPoint';
@@ -33,7 +33,8 @@ export const GoodsStatisticScreen = observer(function GoodsStatisticScreen() {
   const root = useStore();
   const { width, height } = useWindowDimensions();
   const [chart] = useState(() => new GoodsStatistic(root));
-  const { period, status, inMoney, labels, values } = chart;
+  const { period, status, shown, labels, values } = chart;
+  const chartHeight = (height - 240) * 1.1;
 
   usePointTitle();
   useLoadAtPoint(() => chart.load());
@@ -51,18 +52,23 @@ export const GoodsStatisticScreen = observer(function GoodsStatisticScreen() {
       loading={chart.loading}
       failed={chart.loadFailed}
       onRetry={() => chart.load()}
-      hasData={values.length > 0}
-      notFoundText="для выбранного периода"
+      hasData={Boolean(shown)}
     >
       <StatisticItem header={heading}>
         <GoodsStatisticTypes chart={chart} />
-        <AppLineChart
-          data={{ labels, datasets: [{ data: values }] }}
-          width={width - 30}
-          height={(height - 240) * 1.1}
-          yAxisSuffix={inMoney ? ` ${chart.currency}` : ''}
-          lineChartStyle={styles.chart}
-        />
+        {values.length > 0 ? (
+          <AppLineChart
+            data={{ labels, datasets: [{ data: values }] }}
+            width={width - 30}
+            height={chartHeight}
+            yAxisSuffix={shown?.inMoney ? ` ${chart.currency}` : ''}
+            lineChartStyle={styles.chart}
+          />
+        ) : (
+          <View style={{ height: chartHeight }}>
+            <NoData text="для выбранного периода" />
+          </View>
+        )}
         <ChartSlider labels={PERIODS} value={period} onChange={chart.setPeriod} />
       </StatisticItem>
     </BaseStatisticsScreen>

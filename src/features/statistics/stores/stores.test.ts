@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { requests } from '@/api/requests';
-import { EDeliveryType } from '@/stores/enums';
+import { EDeliveryType, FILTER_STATUS } from '@/stores/enums';
 import type { RootStore } from '@/stores/RootStore';
-import { appAtPoint, flashes, withOperator } from '@/testing/app';
+import { appAtPoint, flashes, until, withOperator } from '@/testing/app';
 import type { AcceptedBox } from './AcceptanceStatisticsV2UiStore';
 import { FutureDeliveries } from './FutureDeliveries';
 import { GoodsStatistic } from './GoodsStatistic';
@@ -100,15 +100,21 @@ test('the chart keeps its points and first sign at one point, and neither in ano
   expect(chart.currency).toBe('₸');
 });
 
-test('the chart gives way to a retry only while it has no line, since its choices stand around the line', async () => {
+test('the chart gives way to a retry only before its first answer, and a choice that failed is taken back', async () => {
   const chart = new GoodsStatistic(await appAtPoint(operator));
-  const seen = [];
-  for (const fault of [{ status: 500 }, {}, { status: 500 }]) {
-    operator.next('goods/diagram', fault);
-    await chart.load();
-    seen.push(chart.loadFailed);
-  }
-  expect(seen).toEqual([true, false, false]);
+  operator.next('goods/diagram', { status: 500 });
+  await chart.load();
+  expect(chart.loadFailed).toBe(true);
+  operator.next('goods/diagram', { body: { data: [] } });
+  await chart.load();
+
+  const stop = chart.followChoices();
+  operator.next('goods/diagram', { status: 500 });
+  chart.setMeasure({ status: FILTER_STATUS.GOODS_RETURNED, inMoney: false });
+  await until(() => !chart.loading);
+  stop();
+  expect([chart.loadFailed, chart.status, chart.inMoney, chart.loading]).toEqual([false, FILTER_STATUS.GOODS_RECIEVED, true, false]);
+  expect(operator.requests('goods/diagram')).toHaveLength(3);
 });
 
 test('future deliveries outlast an answer without data', async () => {

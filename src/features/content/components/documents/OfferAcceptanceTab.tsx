@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { IconRecievedGood } from '@/Components/icons';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { getDate } from '@/helpers/dates';
 import { useStore } from '@/stores/context';
 import { DocumentRow } from './DocumentRow';
@@ -13,5 +14,11 @@ const renderItem = ({ item }: { item: string }) => (
 export const OfferAcceptanceTab = observer(function OfferAcceptanceTab() {
   const store = useStore().documentsUiStore;
   useEffect(() => void store.getOfferHistory(), [store]);
-  return <LongList data={store.signOfferData} renderItem={renderItem} />;
+  return (
+    <LongList
+      data={store.signOfferData}
+      renderItem={renderItem}
+      ListEmptyComponent={<NoRows failed={store.datesFailed} onRetry={() => store.getOfferHistory()} />}
+    />
+  );
 });

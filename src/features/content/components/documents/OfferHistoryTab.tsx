@@ -71,6 +71,7 @@ const VersionDocs = observer(function VersionDocs({ date }: { date: string }) {
   const store = useStore().documentsUiStore;
   const navigation = useNavigation();
   if (store.loadingDocsList) return <Waiting />;
+  if (store.docsFailed) return <NoRows failed onRetry={() => store.reloadDocsList()} />;
 
   const open = (html: string) =>
     navigation.navigate(Screens.renderHTMLScreen, { html, title: 'Дата выхода версии документа', subTitle: date });

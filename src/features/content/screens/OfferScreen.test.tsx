@@ -1,0 +1,27 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { OfferScreen } from './OfferScreen';
+
+const mockFinish = jest.fn();
+const mockStore = { links: ['', '', ''], versionFailed: false, getOfferVersion: jest.fn() };
+
+jest.mock('@/stores/context', () => ({ useStore: () => ({ offerStore: mockStore }) }));
+jest.mock('@/Components/screen/useInsets', () => ({ useInsets: () => ({ top: 0, bottom: 0 }) }));
+jest.mock('@/platform/PageView', () => ({ PageView: () => null }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+  useRoute: () => ({ params: { finish: mockFinish } }),
+}));
+
+test('a contract without its pages is asked for again, and never accepted', async () => {
+  render(<OfferScreen />);
+  for (let press = 0; press < 3; press++) await act(async () => fireEvent.press(screen.getByText('Принять')));
+  expect(mockStore.getOfferVersion).toHaveBeenCalledTimes(4);
+
+  mockStore.versionFailed = true;
+  screen.unmount();
+  render(<OfferScreen />);
+  fireEvent.press(screen.getByText('Повторить'));
+  expect(screen.queryByText('Принять')).toBeNull();
+  expect(mockFinish).not.toHaveBeenCalled();
+});
