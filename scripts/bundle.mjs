@@ -10,8 +10,7 @@ const { password, mockTexts } = notInRelease;
 const ownTexts = ['requestsListScreen', 'Код подтверждения'];
 
 install();
-// The bundler's cache keeps the old values of settings, so a release starts without it.
-expoExport([...PLATFORMS.flatMap((platform) => ['--platform', platform]), '--output-dir', 'dist-phones', '--clear'], {
+expoExport([...PLATFORMS.flatMap((platform) => ['--platform', platform]), '--output-dir', 'dist-phones'], {
   EXPO_PUBLIC_IS_RELEASE: 'true',
   // A release must leave both out even when they are set.
   EXPO_PUBLIC_MOCK_SERVER: 'true',
