@@ -48,10 +48,15 @@ test('a colleague is added by a pushed code, removed and restored', async ({ pag
 
 test('an employee becomes a manager who may open the lock', async ({ page, operator }) => {
   await openFromDrawer(page, 'Управление', 'Сотрудники');
+  await button(page, 'Добавить сотрудника').click();
+  await choose(page, 'Страна', 'Беларусь');
+  await button(page, 'Назад').click();
   const anna = page.getByTestId('colleague').filter({ hasText: '00-01' }).last();
   await anna.getByRole('button', { name: 'Действия' }).click();
   await button(page, 'Редактировать').click();
   await expect(text(page, 'Орлова Анна Викторовна')).toBeVisible();
+  await expect(field(page, 'Телефон')).toHaveValue('+7 (916) 123-00-01');
+  await expect(field(page, 'СНИЛС')).toBeVisible();
   await tab(page, 'ВСЕ РОЛИ').click();
   await rowButton(page, 'role', 'Тверская', 'Редактировать').click();
   await choose(page, 'Новая роль', 'Управляющий');

@@ -50,7 +50,7 @@ export const ColleagueEditScreen = observer(function ColleagueEditScreen() {
     >
       <Tabs invertStyle scrollable={width < IPHONE5S_HEIGHT} selectedKey={store.tab} onSelected={store.setTab}>
         <TabPane itemKey={EditTabs.data} tab="ДАННЫЕ">
-          <ColleagueDataScreen />
+          <ColleagueDataScreen colleagueId={colleagueId} />
         </TabPane>
         {roleTabs.map(({ tabName, itemKey }) => (
           <TabPane key={itemKey} itemKey={itemKey} tab={tabName} badge={<TabCount color="gray" count={store.getAmountByTab(itemKey)} />}>

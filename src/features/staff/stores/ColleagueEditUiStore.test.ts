@@ -78,6 +78,17 @@ test.each([
   expect(store.colleagueRoles.filter((each) => each.hasRoleChanges).map(({ id }) => id)).toEqual(changed);
 });
 
+test('made an employee with all the others, a manager loses the right to activate', async () => {
+  const { root, store, row } = await openColleague(TIMUR);
+  const lock = root.colleagueELockRoleStore.byPoint;
+  for (const pointId of [1, 2]) lock.get(pointId)?.setRoleUsingCheckbox(true, true);
+  store.setTab(EditTabs.all);
+  row(3).selectRoleOption(roleOptionOf(PERM_EMPLOYEE));
+  store.setSelectedPickPointRole(row(3));
+  store.applySelectedToAllVisible();
+  expect([1, 2].map((pointId) => lock.get(pointId)?.role)).toEqual([ELockUserPermissions.open, ELockUserPermissions.openAndActivate]);
+});
+
 test('late roles and lock rights of one colleague do not reach the screen of the next', async () => {
   const { root, store, row } = await openColleague(TIMUR);
   const lists = ['/pickpoint-and-user/list', '/elock-permission/list'];

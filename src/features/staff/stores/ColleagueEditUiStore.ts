@@ -204,10 +204,8 @@ export class ColleagueEditUiStore extends Loadable {
       .catch((error) => showError(errorText(error)));
   }
 
-  /** An employee cannot hold the right to activate the lock. */
   selectRole(option: RoleOption) {
-    this.selectedPickPointRole?.selectRoleOption(option);
-    if (isEmployeeRole(option.value)) this.setCanActivateELock(false);
+    if (this.selectedPickPointRole) this.#selectRoleOf(this.selectedPickPointRole, option);
   }
 
   setCanOpeningELock(canOpen: boolean) {
@@ -223,7 +221,7 @@ export class ColleagueEditUiStore extends Loadable {
     if (!option) return;
     for (const row of this.listItemsToShow) {
       const isOffered = this.getAvailableOptions(row).some(({ value }) => value === option.value);
-      if (isOffered && this.canChangeRole(row)) row.selectRoleOption(option);
+      if (isOffered && this.canChangeRole(row)) this.#selectRoleOf(row, option);
     }
   }
 
@@ -264,6 +262,13 @@ export class ColleagueEditUiStore extends Loadable {
         return false;
       }
     });
+  }
+
+  /** An employee cannot hold the right to activate the lock. */
+  #selectRoleOf(row: Row, option: RoleOption) {
+    row.selectRoleOption(option);
+    const eLockRole = this.rootStore.colleagueELockRoleStore.byPoint.get(row.pickPointId);
+    if (isEmployeeRole(option.value)) eLockRole?.setRoleUsingCheckbox(rightsOf(eLockRole.role).canOpen, false);
   }
 
   #rowsOf(tab: EditTabs) {

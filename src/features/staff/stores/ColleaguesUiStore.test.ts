@@ -1,4 +1,5 @@
 import { NoAnswerError } from '@/api/http';
+import { navigationRef } from '@/navigation/ref';
 import { appAtPoint, flashes, phones, shownAlerts, until, withOperator } from '@/testing/app';
 import { userByPhone } from '../../../../operator/data/build';
 import { COLLEAGUE_CODE } from '../../../../operator/data/staff';
@@ -59,6 +60,17 @@ test('a colleague is added only once both calls are answered, and is sorted by c
   });
   await store.loadColleagues();
   expect(store.activeUsers.at(-1)?.lastName).toBe('аксёнова');
+});
+
+test('a token that comes after the screen was left opens no code sheet', async () => {
+  const store = await filledForm();
+  const route = { key: 'first visit' };
+  navigationRef.current = { getCurrentRoute: () => route } as never;
+  const late = store.verifyColleague();
+  store.setDefaultState();
+  route.key = 'second visit';
+  expect([await late, store.verificationModalOpen, store.verificationStarted]).toEqual([false, false, false]);
+  navigationRef.current = null;
 });
 
 test('an addition answered without data unlocks the form and keeps it', async () => {

@@ -2,14 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { AppTextInput } from '@/Components/inputs/AppTextInput';
 import { FromItem } from '@/Components/inputs/FromItem';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
+import { Country } from '@/helpers/countries';
 import { masksForFullPhone } from '@/helpers/phones';
 import { getSnilsError } from '@/helpers/validation';
 import { useStore } from '@/stores/context';
 import { SNILS_MASK } from '../../shared/SnilsFormItem';
 
-export const ColleagueDataScreen = observer(function ColleagueDataScreen() {
-  const { colleaguesUiStore: store, colleagueEditUiStore } = useStore();
+export const ColleagueDataScreen = observer(function ColleagueDataScreen({ colleagueId }: { colleagueId: number }) {
+  const { colleaguesUiStore: store, colleagueEditUiStore, userStore } = useStore();
   const person = store.selectedCollegePersData;
+  const country = userStore.getEntity(colleagueId)?.country ?? Country.ru;
 
   return (
     <BaseScreen noVerticalPadding>
@@ -20,9 +22,9 @@ export const ColleagueDataScreen = observer(function ColleagueDataScreen() {
         <AppTextInput value={person?.first_name} />
       </FromItem>
       <FromItem label="Телефон" disable>
-        <AppTextInput mask={masksForFullPhone[store.phoneModal.selectedCountry.country]} value={String(person?.phone ?? '')} />
+        <AppTextInput mask={masksForFullPhone[country]} value={String(person?.phone ?? '')} />
       </FromItem>
-      {store.isRussianPhone && (
+      {country === Country.ru && (
         <FromItem
           label="СНИЛС"
           disable={colleagueEditUiStore.isSnilsReadonly}
