@@ -8,10 +8,11 @@ import { AppText } from '@/Components/text/AppText';
 import { MsgAlert } from '@/Components/text/MsgAlert';
 import { showModal } from '@/helpers/messages';
 import { TaxType } from '../../stores/company/companyRules';
+import { NumberRow } from '../NumberRow';
 import { TextRow } from '../TextRow';
 import { CompanyTypeRow, type ModelProps } from './choiceRows';
 import { ForeignRows } from './ForeignRows';
-import { digits, RussianRows } from './RussianRows';
+import { RussianRows } from './RussianRows';
 import { TaxModal } from './TaxModal';
 
 const TAX_TYPES = [
@@ -49,12 +50,7 @@ export const CompanyDetailsForm = observer(function CompanyDetailsForm({ uiStore
         <TextRow label="Форма деятельности" readonly read={() => uiStore.companyTypeName} />
       )}
       <TaxRow uiStore={uiStore} />
-      <TextRow
-        label={uiStore.innLable}
-        {...digits(uiStore.innMaxLength)}
-        read={() => uiStore.innText}
-        onChangeText={uiStore.changeInnText}
-      />
+      <NumberRow label={uiStore.innLable} length={uiStore.innMaxLength} read={() => uiStore.innText} onChangeText={uiStore.changeInnText} />
       {uiStore.isValidInn && (uiStore.isCIS ? <ForeignRows uiStore={uiStore} /> : <RussianRows uiStore={uiStore} hideFio={hideFio} />)}
       <TaxModal uiStore={uiStore} />
     </>

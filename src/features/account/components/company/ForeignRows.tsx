@@ -4,10 +4,16 @@ import { Label } from '@/Components/text/Label';
 import { colors } from '@/helpers/colors';
 import { Country } from '@/helpers/countries';
 import { getLengthError, getMinLengthError, getOnlyLatinCharError, getRequiredError } from '@/helpers/validation';
-import { BANK_CODE_MAX_LENGTH, BANK_NAME_MAX_LENGTH, companyTypeName, TRANSIT_ACCOUNT_LENGTH } from '../../stores/company/companyRules';
+import {
+  BANK_CODE_MAX_LENGTH,
+  BANK_NAME_MAX_LENGTH,
+  companyTypeName,
+  normalizePayAccount,
+  TRANSIT_ACCOUNT_LENGTH,
+} from '../../stores/company/companyRules';
+import { NumberRow } from '../NumberRow';
 import { TextRow } from '../TextRow';
 import type { ModelProps } from './choiceRows';
-import { digits } from './RussianRows';
 
 const FREE_MAX_LENGTH = 100;
 
@@ -15,6 +21,7 @@ export const ForeignRows = observer(function ForeignRows({ uiStore }: ModelProps
   const { country, payAccountMaxLength: accountLength } = uiStore;
   const isArmenia = country === Country.am;
   const latinHints = (text: string) => (isArmenia ? getOnlyLatinCharError(text) : []);
+  const cleanAccount = (text: string) => normalizePayAccount(text, country);
   const accountHints = (text: string) => (accountLength ? getLengthError(text, accountLength) : getRequiredError(text));
 
   return (
@@ -28,10 +35,11 @@ export const ForeignRows = observer(function ForeignRows({ uiStore }: ModelProps
       <Label style={styles.caption} textStyle={styles.captionText}>
         Реквизиты получателя в локальном банке:
       </Label>
-      <TextRow
+      <NumberRow
         label="Р/С контрагента"
         keyboardType={isArmenia ? 'numeric' : 'default'}
-        maxLength={accountLength}
+        length={accountLength}
+        clean={cleanAccount}
         read={() => uiStore.payAccount}
         onChangeText={uiStore.setPayAccount}
         hints={accountHints}
@@ -50,9 +58,9 @@ export const ForeignRows = observer(function ForeignRows({ uiStore }: ModelProps
         onChangeText={uiStore.setBankCode}
         hints={getRequiredError}
       />
-      <TextRow
+      <NumberRow
         label="Номер счета в транзитном банке"
-        {...digits(TRANSIT_ACCOUNT_LENGTH)}
+        length={TRANSIT_ACCOUNT_LENGTH}
         read={() => uiStore.beneficiaryPayAccount}
         onChangeText={uiStore.setBeneficiaryPayAccount}
       />
@@ -64,9 +72,11 @@ export const ForeignRows = observer(function ForeignRows({ uiStore }: ModelProps
       >
         Реквизиты для местной валюты
       </Label>
-      <TextRow
+      <NumberRow
         label="Р/С контрагента"
-        maxLength={accountLength ?? FREE_MAX_LENGTH}
+        keyboardType="default"
+        length={accountLength ?? FREE_MAX_LENGTH}
+        clean={cleanAccount}
         read={() => uiStore.localPayAccount}
         onChangeText={uiStore.setLocalPayAccount}
         hints={country === Country.uz || country === Country.kg ? undefined : accountHints}

@@ -1,13 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { getLengthError } from '@/helpers/validation';
 import { SHORT_OKPO_LENGTH } from '../../stores/company/CompanyValidity';
 import { companyTypeName } from '../../stores/company/companyRules';
+import { NumberRow } from '../NumberRow';
 import { TextRow } from '../TextRow';
 import type { ModelProps } from './choiceRows';
-
-/** The settings of a row that takes exactly so many digits. */
-export const digits = (length = 0) =>
-  ({ keyboardType: 'numeric', maxLength: length, hints: (text: string) => getLengthError(text, length) }) as const;
 
 export const RussianRows = observer(function RussianRows({ uiStore, hideFio }: ModelProps & { hideFio?: boolean }) {
   const { isIP, dadataMap: locked, okpoMaxLength } = uiStore;
@@ -17,17 +13,17 @@ export const RussianRows = observer(function RussianRows({ uiStore, hideFio }: M
 
   return (
     <>
-      <TextRow
+      <NumberRow
         label="ОКПО"
-        {...digits(okpoMaxLength)}
+        length={okpoMaxLength}
         {...(isIP && { hints: ipOkpoHints })}
         readonly={locked.okpo}
         read={() => uiStore.okpo}
         onChangeText={uiStore.setOkpo}
       />
-      <TextRow
+      <NumberRow
         label={isIP ? 'ОГРНИП' : 'ОГРН'}
-        {...digits(uiStore.ogrnMaxLength)}
+        length={uiStore.ogrnMaxLength}
         readonly={locked.ogrn}
         read={() => uiStore.ogrn}
         onChangeText={uiStore.setOgrn}
@@ -35,20 +31,20 @@ export const RussianRows = observer(function RussianRows({ uiStore, hideFio }: M
       {isIP && !hideFio && <TextRow label="ФИО" readonly={locked.fio} read={() => uiStore.fio} onChangeText={uiStore.setFio} />}
       {!isIP && (
         <>
-          <TextRow
+          <NumberRow
             label="КПП"
-            {...digits(uiStore.kppMaxLength)}
+            length={uiStore.kppMaxLength}
             readonly={locked.kpp}
             read={() => uiStore.kpp}
             onChangeText={uiStore.setKpp}
           />
-          <TextRow label="ОКОПФ" {...digits(uiStore.okopfMaxLength)} read={() => uiStore.okopf} onChangeText={uiStore.setOkopf} />
+          <NumberRow label="ОКОПФ" length={uiStore.okopfMaxLength} read={() => uiStore.okopf} onChangeText={uiStore.setOkopf} />
         </>
       )}
-      <TextRow label="БИК" {...digits(uiStore.bikMaxLength)} readonly={locked.bik} read={() => uiStore.bik} onChangeText={uiStore.setBik} />
-      <TextRow
+      <NumberRow label="БИК" length={uiStore.bikMaxLength} readonly={locked.bik} read={() => uiStore.bik} onChangeText={uiStore.setBik} />
+      <NumberRow
         label="Расчетный счет"
-        {...digits(uiStore.payAccountMaxLength)}
+        length={uiStore.payAccountMaxLength}
         read={() => uiStore.payAccount}
         onChangeText={uiStore.setPayAccount}
       />

@@ -3,9 +3,10 @@ import { Checkbox } from '@/Components/inputs/Checkbox';
 import { FromItem } from '@/Components/inputs/FromItem';
 import { SingleDropDown } from '@/Components/inputs/SingleDropDown';
 import { Description } from '@/Components/text/Description';
-import { getLengthError, getRequiredError } from '@/helpers/validation';
+import { getRequiredError } from '@/helpers/validation';
 import { asksIdentificationNumberWithPassport, Citizenship, DocumentType, genderOptions } from '../../stores/company/citizenship';
 import { DEPARTMENT_CODE_LENGTH, PASSPORT_LENGTH } from '../../stores/company/companyRules';
+import { NumberRow } from '../NumberRow';
 import { TextRow } from '../TextRow';
 import {
   DateOfBirthRow,
@@ -17,13 +18,6 @@ import {
 } from './documentRows';
 import { PassportPhoto } from './PassportPhoto';
 
-const RUSSIAN_NUMBER = {
-  label: 'Серия и номер',
-  placeholder: '1234 567890',
-  maxLength: PASSPORT_LENGTH,
-  hints: (text: string) => getLengthError(text.trim() && text, PASSPORT_LENGTH),
-};
-const FOREIGN_NUMBER = { label: 'Номер паспорта', placeholder: 'Паспорт №', maxLength: FOREIGN_NUMBER_MAX_LENGTH, hints: mandatory };
 const ADDRESS = { placeholder: 'г. Москва, ул. Ленина, д. 5 кв. 10', hints: getRequiredError };
 
 export const PassportForm = observer(function PassportForm({ uiStore }: DocumentProps) {
@@ -35,19 +29,34 @@ export const PassportForm = observer(function PassportForm({ uiStore }: Document
       <Description level="first">
         Для подтверждения вашей личности нам потребуются некоторые данные вашего паспорта и ваша фотография с паспортом в руках.
       </Description>
-      <TextRow {...(isRussian ? RUSSIAN_NUMBER : FOREIGN_NUMBER)} read={() => uiStore.passport} onChangeText={uiStore.setPassport} />
+      {isRussian ? (
+        <NumberRow
+          label="Серия и номер"
+          placeholder="1234 567890"
+          length={PASSPORT_LENGTH}
+          read={() => uiStore.passport}
+          onChangeText={uiStore.setPassport}
+        />
+      ) : (
+        <TextRow
+          label="Номер паспорта"
+          placeholder="Паспорт №"
+          maxLength={FOREIGN_NUMBER_MAX_LENGTH}
+          read={() => uiStore.passport}
+          onChangeText={uiStore.setPassport}
+          hints={mandatory}
+        />
+      )}
       {asksIdentificationNumberWithPassport(citizenship) && <IdentificationNumberRow uiStore={uiStore} />}
       <DateOfIssueRow uiStore={uiStore} />
       {isRussian && (
         <>
-          <TextRow
+          <NumberRow
             label="Код подразделения"
             placeholder="123-456"
-            keyboardType="number-pad"
-            maxLength={DEPARTMENT_CODE_LENGTH}
+            length={DEPARTMENT_CODE_LENGTH}
             read={() => uiStore.departmentCode}
             onChangeText={uiStore.setDepartmentCode}
-            hints={(text) => getLengthError(text, DEPARTMENT_CODE_LENGTH)}
           />
           <FromItem label="Пол">
             <SingleDropDown

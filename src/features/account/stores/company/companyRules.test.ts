@@ -28,6 +28,7 @@ test.each([
   ['KZ', 'K', 'K'],
   ['KZ', '12 ж-a', 'KZ12a'],
   ['BY', 'BY12', 'BY12'],
+  ['BY', 'BY by12 BY', 'BY12BY'],
   ['AM', 'AM 1-2', '12'],
 ] as const)('in %s the account %j becomes %j', (country, typed, kept) => expect(normalizePayAccount(typed, country)).toBe(kept));
 

@@ -51,8 +51,10 @@ export const DEPARTMENT_CODE_LENGTH = 6;
 /** An account of Kazakhstan or Belarus begins with the country's code. Its first letter alone is left, so that it can be deleted. */
 export function normalizePayAccount(text: string, country: Country): string {
   if (country !== Country.kz && country !== Country.by) return onlyDigits(text);
-  const hasCode = text.startsWith(country) || text === country[0];
-  return (hasCode ? text : country + text).replace(/[^a-z\d]/gi, '');
+  if (text === country[0]) return text;
+  // A whole account is pasted behind the code that the input shows already.
+  const codes = new RegExp(`^(${country})+`, 'i');
+  return country + text.replace(/[^a-z\d]/gi, '').replace(codes, '');
 }
 
 const weigh = (digits: string, weights: readonly number[]) =>
