@@ -19,6 +19,8 @@ import { validateCompanyForm } from './company/validateCompanyForm';
 export class CompaniesUiStore extends Loadable {
   readonly companyDetails = new CompanyDetailsViewModel();
   companies: CompanyRecord[] = [];
+  /** Until then an empty list does not mean that the owner has no company. */
+  isListKnown = false;
   companyId?: number;
   dateOffer?: string;
   acceptOffer = false;
@@ -26,6 +28,7 @@ export class CompaniesUiStore extends Loadable {
   setCompanies = setter(this, 'companies');
   setAcceptOffer = setter(this, 'acceptOffer');
 
+  readonly #listLoads = new Latest({ busy: this });
   readonly #formVisits = new Latest();
 
   constructor(readonly rootStore: RootStore) {
@@ -41,6 +44,11 @@ export class CompaniesUiStore extends Loadable {
     return this.loading || this.companyDetails.isBusy;
   }
 
+  /** After a later failure the last known list is good enough. */
+  get listFailed() {
+    return !this.isListKnown && this.#listLoads.hasFailed;
+  }
+
   get freeCountries() {
     return countriesOld.filter((entry) => !this.companies.some(({ country }) => country === entry.country));
   }
@@ -50,7 +58,10 @@ export class CompaniesUiStore extends Loadable {
   }
 
   async loadCompanies(): Promise<void> {
-    await loadable(this, () => this.#fetchList());
+    await this.#listLoads.load(requests.getCompanies, ({ data }) => {
+      this.setCompanies(data ?? []);
+      this.isListKnown = true;
+    });
   }
 
   /** Starts from an empty form, so that nothing typed for another company goes out with this one. */
@@ -88,21 +99,24 @@ export class CompaniesUiStore extends Loadable {
   }
 
   /** True when the company was saved. Fails with the request. */
-  registerCompany(): Promise<boolean> {
-    return this.#save(async (model) => {
-      if (!validateCompanyForm.validate(model, this.acceptOffer ? [] : ['Необходимо принять оферту'])) return false;
-      const { first_name, last_name, middle_name } = this.user;
-      await requests.registerOwner(
-        registrationOf(model, { firstName: first_name ?? '', lastName: last_name ?? '', middleName: middle_name ?? '' }),
-      );
+  async registerCompany(): Promise<boolean> {
+    const model = this.companyDetails;
+    if (!validateCompanyForm.validate(model, this.acceptOffer ? [] : ['Необходимо принять оферту'])) return false;
+    const { first_name, last_name, middle_name } = this.user;
+    const company = registrationOf(model, { firstName: first_name ?? '', lastName: last_name ?? '', middleName: middle_name ?? '' });
+    const isListed = () => this.companies.some(({ country, inn }) => country === company.country && inn === company.inn);
+    const register = async () => {
+      await requests.registerOwner(company);
       return true;
-    });
+    };
+    return this.#save(register, isListed);
   }
 
   /** True when the changes were saved. Fails with the request. */
-  updateCompany(): Promise<boolean> {
-    return this.#save(async (model) => {
-      if (!validateCompanyForm.validate(model, [], true)) return false;
+  async updateCompany(): Promise<boolean> {
+    const model = this.companyDetails;
+    if (!validateCompanyForm.validate(model, [], true)) return false;
+    return this.#save(async () => {
       const id = this.companyId;
       const details = detailsOf(model);
       const identity = filledIdentityOf(model);
@@ -124,17 +138,15 @@ export class CompaniesUiStore extends Loadable {
     this.companyDetails.dropPending();
   }
 
-  async #save(send: (model: CompanyDetailsViewModel) => Promise<boolean>) {
+  /** The server may have taken what got no answer, so the list is loaded after a failure too. */
+  async #save(send: () => Promise<boolean>, isListed = () => false) {
     const isSaved = await loadable(this, async () => {
-      if (!(await send(this.companyDetails))) return false;
-      showMsg({ message: 'Данные сохранены', type: 'success' });
-      await tryable(this.#fetchList());
-      return true;
+      const sending = send();
+      await tryable(sending);
+      await tryable(this.loadCompanies());
+      return isListed() || sending;
     });
+    if (isSaved) showMsg({ message: 'Данные сохранены', type: 'success' });
     return isSaved ?? false;
-  }
-
-  async #fetchList() {
-    this.setCompanies((await requests.getCompanies()).data ?? []);
   }
 }

@@ -4,7 +4,7 @@ import { tryable } from '@/helpers/tryable';
 import { navigateOnceKnown } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert';
-import { USER_PERMISSION } from '@/stores/enums';
+import { OWNER_STATUS, USER_PERMISSION } from '@/stores/enums';
 import { Loadable, loadable } from '@/stores/Loadable';
 import type { RootStore } from '@/stores/RootStore';
 import { setter } from '@/stores/setter';
@@ -65,7 +65,8 @@ export class RegistrationUiStore extends Loadable {
 
   /** Never fails: the response policy tells the user, who can press again. */
   async registerOwner(): Promise<void> {
-    const isRegistered = await loadable(this, () => tryable(requests.registerOwner(registrationOf(this.companyDetails, this.#person()))));
+    const register = () => requests.registerOwner(registrationOf(this.companyDetails, this.#person()));
+    const isRegistered = await loadable(this, async () => (await tryable(register())) || this.#isAcceptedByNow());
     if (!isRegistered) return;
     const signInAgain = async () => {
       await this.rootStore.appStore.logout();
@@ -78,6 +79,12 @@ export class RegistrationUiStore extends Loadable {
 
   dispose() {
     this.companyDetails.dropPending();
+  }
+
+  /** When only the answer was lost, the server refuses every further try. Nobody who is an owner already can register. */
+  async #isAcceptedByNow() {
+    const user = await requests.getUser().catch(() => undefined);
+    return user?.data?.owner === OWNER_STATUS.ROLE_ACCEPTED;
   }
 
   /** An entrepreneur is registered under the name in the company's details, as far as it goes. */

@@ -67,13 +67,11 @@ export class CompanyFields extends Loadable {
   /** The temporary address follows the permanent one. */
   isCheckedPermanentResidenceAddress = false;
 
-  setSelectedCountry = setter(this, 'selectedCountry');
   setSelectedCitizenship = setter(this, 'selectedCitizenship');
   setAnotherCitizenship = setter(this, 'anotherCitizenship');
   setDocumentType = setter(this, 'documentType');
   setCompanyType = setter(this, 'companyType');
   setTaxType = setter(this, 'taxType');
-  setEmail = setter(this, 'email');
   setInn = setter(this, 'inn');
   setInnText = setter(this, 'innText');
   setFio = setter(this, 'fio');
@@ -181,6 +179,11 @@ export class CompanyFields extends Loadable {
   get isTaxCheckStatusSuccess() {
     return this.taxCheckStatus === TaxCheckStatusType.success;
   }
+
+  /** A keyboard's suggestion ends in a blank. */
+  setEmail = (email: Detail) => {
+    this.email = email?.trim();
+  };
 
   setBik = (bik: Detail) => {
     this.bik = bik;

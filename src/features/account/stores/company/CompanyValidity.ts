@@ -149,9 +149,9 @@ export class CompanyValidity extends CompanyFields {
     );
   }
 
-  /** The tax number is no part of it. */
   get isOtherCountryDataInvalid(): boolean {
     return (
+      this.isInnInvalid ||
       this.isOnlyLatinCompanyName ||
       this.isOnlyLatinBankName ||
       (this.isIP ? this.isPayAccountInvalid : this.isOOOPayAccountInvalid) ||

@@ -2,6 +2,9 @@ import type { CompanyDetails, IdentityDocument, OwnerRegistration, PersonalDetai
 import type { CompanyFields } from './CompanyFields';
 import { toIsoDay } from './documentDates';
 
+/** An account of Kazakhstan or Belarus that was never typed still shows the country's code. */
+const accountOf = (account: string, country: string) => (country.startsWith(account) ? '' : account);
+
 export const detailsOf = (model: CompanyFields): CompanyDetails => ({
   bik: model.bik,
   email: model.email,
@@ -14,14 +17,14 @@ export const detailsOf = (model: CompanyFields): CompanyDetails => ({
   orgType: model.companyType,
   taxType: model.taxType,
   taxFiles: [...model.taxFiles],
-  payAccount: model.payAccount,
+  payAccount: accountOf(model.payAccount, model.country),
   country: model.country,
   bankInn: model.bankInn,
   corAccount: model.corAccount,
   bankName: model.bankName,
   bankCode: model.bankCode,
   beneficiaryPayAccount: model.beneficiaryPayAccount,
-  localPayAccount: model.localPayAccount,
+  localPayAccount: accountOf(model.localPayAccount, model.country),
   localBik: model.localBik,
 });
 

@@ -47,7 +47,7 @@ test.each<[CompanyRecord, string[], boolean]>([
   [{ ...ip, email: 'ab@ru.' }, ['email'], true],
   [{ ...ip, inn: '7701234560' }, ['Поле ИНН заполнено не корректно. Длина поля должна быть 12 цифр'], false],
   [{ ...ooo, inn: '7701234561' }, ['Неверное значение ИНН'], true],
-  [{ ...by, inn: '1' }, ['Поле УНП'], true],
+  [{ ...by, inn: '1' }, ['Поле УНП'], false],
   [{ ...by, payAccount: '1'.repeat(25) }, ['должна быть 28 цифр'], false],
   [{ ...kg, payAccount: '1'.repeat(17) }, [], false],
   [{ ...am, payAccount: '' }, ['Расч. счет не может быть пустым'], false],

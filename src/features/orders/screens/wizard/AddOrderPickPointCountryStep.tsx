@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/Components/buttons/AppButton';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
+import { NoRows } from '@/Components/lists/NoRows';
 import { PhoneText } from '@/Components/text/PhoneText';
 import { TitleForm } from '@/Components/text/TitleForm';
 import { CompanyItem } from '@/features/account/shared/CompanyItem';
@@ -52,6 +53,11 @@ export const AddOrderPickPointCountryStep = observer(function AddOrderPickPointC
             onPress={() => form.setSelectCountry(findCountry(company.country)?.country)}
           />
         ))}
+        <NoRows
+          loading={companiesUiStore.loading}
+          failed={companiesUiStore.listFailed}
+          onRetry={() => tryable(companiesUiStore.loadCompanies())}
+        />
       </View>
     </BaseOrderScreen>
   );
