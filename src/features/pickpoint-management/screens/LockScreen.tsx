@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import type { ELockPhoto } from '@/api/PhotoType';
 import { AppTextInput } from '@/Components/inputs/AppTextInput';
 import { FromItem } from '@/Components/inputs/FromItem';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { Description } from '@/Components/text/Description';
 import { isIOS } from '@/platform/os';
@@ -22,6 +23,12 @@ export const LockScreen = observer(() => {
   const [visit] = useState(() => new LockVisit(root));
   useEffect(() => void visit.begin(), [visit]);
 
+  if (visit.isUnknown)
+    return (
+      <BaseScreen showSpinner={lock.loading}>
+        <NoRows failed onRetry={() => visit.begin()} />
+      </BaseScreen>
+    );
   return (
     <BaseScreen
       titleBtn={visit.buttonTitle}

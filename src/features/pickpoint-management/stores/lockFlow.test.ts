@@ -136,12 +136,35 @@ test('an activation ends with the session', async () => {
   expect([bodies('upload'), bodies('activated-for-owner')]).toEqual([[], []]);
 });
 
-test("after a failed check no other point's lock is shown", async () => {
+test("after a failed check neither another point's lock is shown nor a new one", async () => {
   const { root, lock } = await visitAt(ACTIVE);
   root.pickPointsUiStore.selectPickPoint(NEW);
   operator.next('check-list', { drop: true });
-  await new LockVisit(root).begin();
-  expect([lock.isActive, said()]).toEqual([false, ['Ошибка получения информации замке. Нет ответа от сервера']]);
+  const visit = new LockVisit(root);
+  await visit.begin();
+  expect([lock.isActive, visit.isUnknown, said()]).toEqual([false, true, ['Ошибка получения информации замке. Нет ответа от сервера']]);
+  await visit.begin();
+  expect(visit.isUnknown).toBe(false);
+});
+
+test('a lock that was active at the last look can be opened although the next look fails', async () => {
+  const { root } = await visitAt(ACTIVE);
+  operator.next('check-list', { drop: true });
+  const visit = new LockVisit(root);
+  await visit.begin();
+  expect([visit.isUnknown, visit.buttonTitle, visit.isButtonDisabled]).toEqual([false, 'Открыть', false]);
+});
+
+test.each([{ drop: true }, { body: {} }])('a right that could not be read (%j) is no refusal, and is asked for again', async (fault) => {
+  staffOf(pointOf(NEW)).lockRights.set(userByPhone(operator.state, phones.manager)?.record.user_id ?? 0, 'ELOCK_ROLE_OPEN_ACTIVATE');
+  operator.next('/elock-permission/get', { ...fault, times: 2 });
+  const { visit } = await visitAt(NEW, phones.manager);
+  expect([visit.isUnknown, visit.isActivationRefused]).toEqual([true, false]);
+  flashes.length = 0;
+  await visit.press();
+  expect([shownAlerts, bodies('get-token'), flashes.length > 0]).toEqual([[], [], true]);
+  await visit.begin();
+  expect([visit.isUnknown, visit.isActivationRefused, visit.isButtonDisabled]).toEqual([false, false, false]);
 });
 
 test.each<[number, LockRight, string]>([

@@ -40,7 +40,8 @@ export class ColleagueELockUiStore {
   async getCurrentUserRole(): Promise<ELockUserPermissions | undefined> {
     try {
       const role = await lockRequests.getCurrentUserELockRole();
-      if (role) this.setCurrentUserRole(role);
+      if (!role) throw new Error('Не удалось получить права на электронный замок');
+      this.setCurrentUserRole(role);
       return role;
     } catch (error) {
       showError(errorText(error));
