@@ -5,6 +5,7 @@ import { convertKeysToCamelCase } from '@/helpers/camelCase';
 import type { Country } from '@/helpers/countries';
 import { defaultCountry } from '@/helpers/countries';
 import { DISPLAY_DOT_DATE_FORMAT } from '@/helpers/dates';
+import { tryable } from '@/helpers/tryable';
 import { errorReporter } from '@/platform/errorReporter';
 import { getData, STORAGE_KEY } from '@/storage/keyValue';
 import type { OwnerAvailableStatus } from '@/stores/enums';
@@ -70,6 +71,11 @@ export class AccountState extends UserState {
       for (const { reason_type: reasonType, is_admin: isAdmin, reason } of data)
         this.directoryOfReasons.set(reasonType, Reason.create({ reasonType, isAdmin, reason }));
     });
+  }
+
+  /** For whoever needs the reasons at once: nobody may have loaded them, or the load has failed. Never fails. */
+  async ensureReasons() {
+    if (this.directoryOfReasons.size === 0) await tryable(this.loadPickPointReasons());
   }
 
   async checkUserRating() {

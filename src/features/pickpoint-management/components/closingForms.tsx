@@ -23,7 +23,7 @@ const RULES = [
 ];
 
 export const CreatingForm = observer(() => {
-  const { pickPointsUiStore: store } = useStore();
+  const { pickPointsUiStore: store, appStore } = useStore();
   return (
     <>
       <View style={styles.texts}>
@@ -47,6 +47,7 @@ export const CreatingForm = observer(() => {
         <SingleDropDown
           placeholder="Выберите причину закрытия"
           items={store.closeReasonItems}
+          onOpen={() => appStore.ensureReasons()}
           value={store.closePickPointReason?.value ?? null}
           onSelectItem={(reason) => store.setClosePickPointReason(reason)}
         />
