@@ -9,7 +9,7 @@ export interface DressingRoomsFieldProps {
   value?: string;
   setValue: (text: string) => void;
   onValid: OnValid;
-  /** Without it the field writes its starting value when it is first shown. */
+  /** Without it an empty field takes its starting value when it is shown. */
   isEdit?: boolean;
   /** A simplified point needs no fitting rooms. */
   isTypePoint28?: boolean;
@@ -20,7 +20,7 @@ export function DressingRoomsField({ value = '', setValue, onValid, isEdit, isTy
   const rules = [{ invalid: !isTypePoint28 && !/^\d+$/.test(value), error: 'Поле обязательное для заполнения' }];
   useValidityReport(onValid, rules);
   const start = useEffectEvent(() => {
-    if (!isEdit) setValue(isTypePoint28 ? '' : '2');
+    if (!isEdit && !isTypePoint28 && !value) setValue('2');
   });
   useEffect(() => start(), []);
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BrandField } from './BrandField';
+import { DressingRoomsField } from './DressingRoomsField';
 import { FilesField } from './FilesField';
 import { PickPointPhotosViewModel } from './PickPointPhotosViewModel';
 import { PickPointType } from './vocabulary';
@@ -22,6 +23,31 @@ test('a new opening hour keeps the minutes and reaches all seven days', () => {
   fireEvent.press(screen.getByLabelText('Час открытия'));
   fireEvent.press(screen.getByText('09'));
   expect(setDay.mock.calls.map(([, hours]) => hours)).toEqual(Array(7).fill({ open: '09:30', close: '22:00', isDayOff: false }));
+});
+
+test('a point that is closed on Mondays shows and keeps the hours of its working days', () => {
+  const { daily, days } = createDefaultTimeTable('09:00', '20:30');
+  if (days) days.monday = { open: '00:00', close: '00:00', isDayOff: true };
+  const setDay = jest.fn();
+  render(<WorkTimeField type="extended" daily={daily} days={days} minWorkHours={0} setDay={setDay} />);
+  fireEvent.press(screen.getByText('Понедельник'));
+  fireEvent.press(screen.getByLabelText('Минуты закрытия'));
+  fireEvent.press(screen.getAllByText('00').at(-1) as never);
+  expect(setDay.mock.calls.slice(0, 3)).toEqual([
+    ['monday', { open: '09:00', close: '20:30', isDayOff: false }],
+    ['monday', { open: '00:00', close: '20:00', isDayOff: true }],
+    ['tuesday', { open: '09:00', close: '20:00', isDayOff: false }],
+  ]);
+});
+
+test.each([
+  ['', false, [['2']]],
+  ['5', false, []],
+  ['', true, []],
+])('fitting rooms "%s", simplified %s, start with %j', (value, isTypePoint28, written) => {
+  const setValue = jest.fn();
+  render(<DressingRoomsField value={value} isTypePoint28={isTypePoint28} setValue={setValue} onValid={() => {}} />);
+  expect(setValue.mock.calls).toEqual(written);
 });
 
 test.each([

@@ -65,6 +65,8 @@ test.each([
   ['10:00', '22:00', 12, [false, false]],
   ['10:30', '22:00', 12, [false, true]],
   ['10:00', '10:00', 0, [true, false]],
+  ['10:00', '00:00', 12, [false, false]],
+  ['22:00', '03:30', 6, [false, true]],
 ])('hours from %s to %s, at least %d', (open, close, least, invalid) =>
   expect(getErrorsMeta(open, close, least).map((rule) => rule.invalid)).toEqual(invalid),
 );
