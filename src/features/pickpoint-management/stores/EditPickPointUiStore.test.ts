@@ -40,6 +40,16 @@ test.each([
   expect(absent.filter((key) => key in sent())).toEqual([]);
 });
 
+test.each([
+  ['disk.example/walk', 'https://disk.example/walk'],
+  ['http://disk.example/walk', 'http://disk.example/walk'],
+])('the video link %s is sent as %s', async (typed, url) => {
+  const { store } = await editing();
+  store.photoList.setVideoURL(typed);
+  expect(await store.tryUpdatePickPoint()).toBe(true);
+  expect(sentMedia()).toContainEqual(expect.objectContaining({ type: 'video', url }));
+});
+
 test('one alert numbers all obstacles, and nothing is sent', async () => {
   const { store } = await editing({ ...MALL, country: 'BY' }, PHOTOS.slice(1));
   store.setRequestedArea('49,5');

@@ -256,6 +256,7 @@ export class EditPickPointUiStore extends Loadable {
   private getChanges(point: PickPoint): PickPointChanges {
     const { photoList, latitude, longitude, isRequestToChangeAreaValid: asksForArea } = this;
     const warehouseArea = Number(this.warehouseArea);
+    const [file, link] = photoList.videos;
     return {
       description: this.foundDesc,
       // A point without coordinates has zeros in their place.
@@ -267,7 +268,7 @@ export class EditPickPointUiStore extends Loadable {
         ...photoList.documents,
         ...(asksForArea ? photoList.editAreaDocuments : []),
       ]),
-      videos: [{ url: photoList.videoURL || (photoList.video.uri ?? ''), format: photoList.video.format, name: point.name }],
+      videos: [{ url: link.uri ?? file.uri ?? '', format: file.format, name: point.name }],
       dressingRoomsCount: this.dressingRoomsCount ? Number.parseInt(this.dressingRoomsCount, 10) : null,
       isBranded: this.pickPointType === PickPointType.zl,
       descPickPointType: this.descPickPointType,
