@@ -25,7 +25,7 @@ export class BaseOrderUiStore extends Loadable {
 
   /** What `send` gives; nothing without an address, while another sending runs, and after a failure. */
   protected async tryCreateOrUpdateOrder<Result>(send: (record: NewOrder) => Promise<Result>, failure: string) {
-    const record = orderRecord(this.orderForm);
+    const record = orderRecord(this.orderForm, this.orderEntity);
     try {
       return record && (await loadable(this, () => send(record)));
     } catch (error) {

@@ -95,7 +95,8 @@ export class OrderAddress extends Loadable {
   }
 
   setCity(text: string) {
-    if (this.city.trim().length > text.trim().length) this.selectedCity = null;
+    // A paste or a suggestion replaces the whole text in one stroke.
+    if (!text.startsWith(this.locality)) this.selectedCity = null;
     this.setStreet('');
     this.streets = [];
     this.region = '';

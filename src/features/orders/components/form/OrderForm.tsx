@@ -39,7 +39,7 @@ export const OrderForm = observer(function OrderForm(props: { orderId?: number; 
           {isDraft(form) && <SubsidyHexTypeField />}
           <FoundDescRow />
           <CourierWayRow />
-          <MapOfHouse />
+          <MapOfHouse isEdit={isEdit} />
           {isDraft(form) && <TypePointField />}
           <PickPointWorkingConditions isEdit={isEdit} />
         </>
@@ -52,10 +52,18 @@ export const OrderForm = observer(function OrderForm(props: { orderId?: number; 
   );
 });
 
-const MapOfHouse = observer(function MapOfHouse() {
-  const { isSteedSelected, houseWasSelected, country = '', latitude, longitude, handleSelectGeoPoint } = useStore().orderFormUiStore;
-  if (!isSteedSelected || !houseWasSelected) return null;
-  return <MapLocationField countryCode={country} latitude={latitude} longitude={longitude} handleSelectGeoPoint={handleSelectGeoPoint} />;
+const MapOfHouse = observer(function MapOfHouse({ isEdit }: { isEdit: boolean }) {
+  const form = useStore().orderFormUiStore;
+  const { country = '', latitude, longitude } = form;
+  if (!form.isSteedSelected || !form.houseWasSelected) return null;
+  return (
+    <MapLocationField
+      countryCode={country}
+      latitude={latitude}
+      longitude={longitude}
+      handleSelectGeoPoint={isEdit ? form.movePinWithinCity : form.handleSelectGeoPoint}
+    />
+  );
 });
 
 export function OperatorDescription({ first }: { first?: boolean }) {
