@@ -75,7 +75,10 @@ export const GUARANTEE_FEE = { sum_rub: 10000, currency: 'RU' };
 /** What the operator asks of an owner before an order is reviewed. */
 export const ownerTermsOf = kept(() => ({ hasPassportPhoto: true, paysFee: false }));
 
-/** What is known of an order beside its record. Each question takes the next of `payments` or `codeStatuses`; with none left, nothing has happened. */
+/**
+ * What is known of an order beside its record. Each question takes the next of `codeStatuses`; with none left, nothing has happened.
+ * `payments` tells of a payment that is under way: its last answer stays. Without any, the payment's page was left or never opened.
+ */
 export const progressOf = kept(() => ({
   payments: [] as string[],
   codeStatuses: [] as string[],

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { daysAgo } from '../data/build';
-import { addOrder, GUARANTEE_FEE, NOT_PAID, openOrderedPoint, ownerTermsOf, PAYMENT_TIME_MS, progressOf, TARIFFS } from '../data/orders';
+import { addOrder, GUARANTEE_FEE, openOrderedPoint, ownerTermsOf, PAYMENT_TIME_MS, progressOf, TARIFFS } from '../data/orders';
 import { type Call, openRoute, refuse, route } from '../route';
 import type { Order, OrderRecord } from '../state';
 
@@ -154,7 +154,8 @@ export const orders = [
 
   route('GET pickpoint /api/v2/pickpoint/order/check/{id}', (call) => {
     const order = liveOrder(call);
-    const status = progressOf(order).payments.shift() ?? NOT_PAID;
+    const { payments } = progressOf(order);
+    const status = (payments.length > 1 ? payments.shift() : payments[0]) ?? 'CHECK_STATUS_NONE';
     if (status === 'CHECK_STATUS_PAID') change(order.record, { status: 'ORDER_CREATED' });
     return { data: { status } };
   }),

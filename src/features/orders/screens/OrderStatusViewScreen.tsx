@@ -39,6 +39,7 @@ export const OrderStatusViewScreen = observer(function OrderStatusViewScreen() {
 const StatusView = observer(function StatusView({ order, removalTime }: OrderProps & { removalTime?: number }) {
   // The stored order stays "accepted" after the carrier's scan, until the list is loaded again.
   const [isPickPointCreated, setIsPickPointCreated] = useState(false);
+  const [firstStatus] = useState(order.status);
   const onActivated = useCallback(() => setIsPickPointCreated(true), []);
 
   if (isPickPointCreated) {
@@ -53,7 +54,7 @@ const StatusView = observer(function StatusView({ order, removalTime }: OrderPro
     case REQUEST_STATUS.ORDER_DRAFT:
       return <OrderStatusDraft order={order} />;
     case REQUEST_STATUS.ORDER_WAITING_QR_CODE_PAYMENT:
-      return <OrderStatusWaitingPayment order={order} removalTime={removalTime} />;
+      return <OrderStatusWaitingPayment order={order} removalTime={removalTime} leadsToPayment={order.status === firstStatus} />;
     case REQUEST_STATUS.ORDER_CREATED:
       return <OrderStatusCreated order={order} />;
     case REQUEST_STATUS.ORDER_REMARK:

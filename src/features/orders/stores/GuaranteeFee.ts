@@ -57,12 +57,16 @@ export class GuaranteeFee extends Loadable {
     return this.isAgreed && this.paymentUrl !== undefined;
   }
 
-  /** The result ends the wait for the return from the payment page. */
+  /** The result is for the closing screen: the order beneath it waits for the fee by now, or is paid. */
   open(): () => void {
     const { companiesUiStore } = this.rootStore;
     if (companiesUiStore.companies.length === 0) void tryable(companiesUiStore.loadCompanies());
     void this.loadPayment();
-    return onAppUrl((url) => this.#welcomeBack(url));
+    const stopWaiting = onAppUrl((url) => this.#welcomeBack(url));
+    return () => {
+      stopWaiting();
+      void this.rootStore.orderStore.loadList();
+    };
   }
 
   async pay(): Promise<void> {
@@ -83,11 +87,7 @@ export class GuaranteeFee extends Loadable {
       url === SUCCESS_URL
         ? 'Внимание! Ваша заявка на открытие ПВЗ оплачена и подана на рассмотрение'
         : 'При попытке оплаты заказа произошла ошибка';
-    const toList = () => {
-      navigate(Screens.drawer);
-      void this.rootStore.orderStore.loadList();
-    };
-    showAlert('Уведомление', text, [{ text: 'ОК', onPress: toList }], { cancelable: true });
+    showAlert('Уведомление', text, [{ text: 'ОК', onPress: () => navigate(Screens.drawer) }], { cancelable: true });
     if (url.startsWith(APP_SCHEME)) closeInAppBrowser();
   }
 }

@@ -18,6 +18,8 @@ export function watchActivationCode(store: OrderStatusViewUiStore, onVerified: (
     if (!isWanted()) return;
     if (status === PickPointQRStatus.SUCCESS) {
       showMsg({ message: 'Код успешно верифицирован', type: 'success' });
+      // Brings the new point and the order's next status.
+      void store.rootStore.pickPointsUiStore.load();
       return onVerified();
     }
     if (status === PickPointQRStatus.EXPIRED) await store.tryGenerateQRCode();

@@ -45,9 +45,10 @@ export const OrderStatusDraft = observer(function OrderStatusDraft({ order }: Or
 export const OrderStatusWaitingPayment = observer(function OrderStatusWaitingPayment({
   order,
   removalTime,
-}: OrderProps & { removalTime?: number }) {
+  leadsToPayment,
+}: OrderProps & { removalTime?: number; leadsToPayment: boolean }) {
   const root = useStore();
-  const [wait] = useState(() => new PaymentWait(root, order.id));
+  const [wait] = useState(() => new PaymentWait(root, order.id, leadsToPayment));
 
   useEffect(() => {
     void wait.start(removalTime);
