@@ -5,6 +5,7 @@ import {
   PickPointLocation,
   type PickpointOrderSubsidyType,
   type REQUEST_STATUS,
+  SendByType,
   type SignboardFormat,
   type SignboardSize,
   type SingBoardStatus,
@@ -156,8 +157,9 @@ export class Order extends Entity {
     return `${district?.trim() ? `${district}, ` : ''}${cityName}, ${street}, ${house}`;
   }
 
-  /** Of several with the same time, the first. */
+  /** What the owner has to answer, so his own comments do not count. Of several with the same time, the first. */
   get lastComment() {
-    return this.comments.reduce<OrderComment | undefined>((last, next) => (!last || next.dt > last.dt ? next : last), undefined);
+    const received = this.comments.filter(({ sendBy }) => sendBy !== SendByType.owner);
+    return received.reduce<OrderComment | undefined>((last, next) => (!last || next.dt > last.dt ? next : last), undefined);
   }
 }

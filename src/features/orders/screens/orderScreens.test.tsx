@@ -7,6 +7,7 @@ import { dropAllRequests } from '@/api/http';
 import { setUp } from '@/app/setup';
 import { PHOTO_SLOTS } from '@/features/pickpoint-management/shared/PickPointPhotosViewModel';
 import { customModalStore } from '@/helpers/modalQueue';
+import { waitFor as pause } from '@/helpers/waitFor';
 import { navigate, navigationRef } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import { showAlert } from '@/platform/alert';
@@ -80,6 +81,14 @@ async function pushOverTheQuestionKeepsTheNotices() {
   expect(currentRoute()).toBe(Screens.noticeScreen);
 }
 
+async function deletedOrderAsksNothing() {
+  act(() => instance().orderStore.patchEntity(APPROVED, { deleted: '2024-05-01' }));
+  await openOrder(APPROVED);
+  await screen.findByText('Просмотреть');
+  await act(() => pause(50));
+  expect(customModalStore.currentModal).toBeUndefined();
+}
+
 async function statusDecidesViewAndButtons() {
   const BUTTONS = ['Просмотреть', 'Редактировать', 'Отправить заявку', 'Активировать ПВЗ', 'Удалить'];
   const views: [orderId: number, step: string, buttons: string[], onceDeleted: string[]][] = [
@@ -94,7 +103,7 @@ async function statusDecidesViewAndButtons() {
   const { orderStore } = instance();
   const shown = () => BUTTONS.filter((title) => screen.queryByText(title));
   for (const [orderId, step, buttons, onceDeleted] of views) {
-    act(() => orderStore.patchEntity(orderId, { confirmedToOpen: 'true' }));
+    act(() => orderStore.patchEntity(orderId, { confirmedToOpen: 'true', deleted: null }));
     await openOrder(orderId);
     await screen.findByText(step);
     expect([orderId, shown()]).toEqual([orderId, buttons]);
@@ -108,5 +117,6 @@ test('the second ending of the wizard, a push over the opening question, and the
   await signIn();
   await secondEndingCreatesTheOrder();
   await pushOverTheQuestionKeepsTheNotices();
+  await deletedOrderAsksNothing();
   await statusDecidesViewAndButtons();
 }, 180_000);

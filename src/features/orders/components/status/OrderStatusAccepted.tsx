@@ -79,7 +79,7 @@ function useOpeningQuestion() {
     useCallback(() => {
       // The navigation that brought the screen here has yet to close whatever modal is open.
       const settled = setTimeout(() => {
-        if (store.order?.confirmedToOpen !== 'none') return;
+        if (store.order?.confirmedToOpen !== 'none' || store.order.isDeleted) return;
         // The question of the last visit may still be sliding away, and would take this one with it.
         modals.deleteModalFromQueue(MODALS.ORDER_OPEN_CONFIRM_MODAL);
         modals.addModalToQueue(MODALS.ORDER_OPEN_CONFIRM_MODAL, 'central', undefined, () => navigation.isFocused() && navigation.goBack());
