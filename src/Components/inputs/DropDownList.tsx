@@ -12,6 +12,8 @@ export interface DropDownListOptions {
   searchPlaceholder?: string;
   dropDownMaxHeight?: number;
   itemStyle?: StyleProp<ViewStyle>;
+  /** Stands in place of the rows when there are none. */
+  emptyText?: string;
 }
 
 export interface DropDownRow {
@@ -31,6 +33,7 @@ export function DropDownList({
   searchPlaceholder = 'Поиск',
   dropDownMaxHeight = 250,
   itemStyle,
+  emptyText = 'Ничего не найдено',
 }: DropDownListOptions & { rows: DropDownRow[] }) {
   const [search, setSearch] = useState('');
   const room = useListRoom();
@@ -66,7 +69,7 @@ export function DropDownList({
           {found.map((row) => (
             <Row key={row.key} row={row} style={itemStyle} />
           ))}
-          {found.length === 0 && <AppText style={[fieldStyles.text, styles.nothing]}>Ничего не найдено</AppText>}
+          {found.length === 0 && <AppText style={[fieldStyles.text, styles.nothing]}>{emptyText}</AppText>}
         </OverlayScrollView>
       )}
     </View>

@@ -47,6 +47,7 @@ export const CreatingForm = observer(() => {
         <SingleDropDown
           placeholder="Выберите причину закрытия"
           items={store.closeReasonItems}
+          emptyText="Список причин ещё не загружен"
           onOpen={() => appStore.ensureReasons()}
           value={store.closePickPointReason?.value ?? null}
           onSelectItem={(reason) => store.setClosePickPointReason(reason)}

@@ -26,12 +26,13 @@ test('the limit is saved for the point that it was opened for', async () => {
   expect(updatePickPointLimit.mock.calls).toEqual([[{ limitCoef: 2, pickpointExtId: 100001 }]]);
 });
 
-test('the closing reasons are asked for when their list is opened', () => {
+test('closing reasons that are not there are asked for when their list is opened, which does not pass for empty', () => {
   const ensureReasons = jest.fn();
   Object.assign(mockRoot, { pickPointsUiStore: { closeReasonItems: [] }, appStore: { ensureReasons } });
   render(<CreatingForm />);
   fireEvent.press(screen.getByRole('button', { name: 'Причина закрытия' }));
   expect(ensureReasons).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Список причин ещё не загружен')).toBeTruthy();
 });
 
 test("a lock's state that could not be read asks for no code, and can be asked for again", async () => {
