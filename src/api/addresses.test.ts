@@ -1,6 +1,7 @@
 import { hostUrl } from '@/platform/settings';
 import { clearData, getData, storeData } from '@/storage/keyValue';
-import { type ApiNode, getBaseUrl, nodeUrl, restoreBaseUrl, setBaseUrl } from './nodes';
+import { storageSettled } from '@/storage/turns';
+import { type ApiNode, getBaseUrl, nodeUrl, restoreBaseUrl, setBalanceShard, setBaseUrl } from './nodes';
 import { getQueryUrl, path } from './url';
 
 const root = hostUrl('main').replace(/main$/, '');
@@ -47,6 +48,9 @@ test('the balance node follows the stored shard unless told not to', async () =>
   await restoreBaseUrl();
   expect(nodeUrl('/x', { node: 'balance' })).toBe(`${root}balance/s2/x`);
   expect(nodeUrl('/x', { node: 'balance', notBalanceShard: true })).toBe(`${root}balance/x`);
+  setBalanceShard(5);
+  await storageSettled();
+  expect(nodeUrl('/x', { node: 'balance' })).toBe(`${root}balance/s5/x`);
 });
 
 test('query text', () => {

@@ -6,7 +6,7 @@ import type { DefectPanel, DefectRecord } from '@/api/requests/finance.types';
 import { reportFailure } from '@/helpers/reportFailure';
 import { instance } from '@/stores/holder';
 import { Loadable } from '@/stores/Loadable';
-import { Paging } from '@/stores/Paging';
+import { Paging, withPage } from '@/stores/Paging';
 import { setter } from '@/stores/setter';
 import { track } from '@/stores/track';
 import type { CalendarDay, DayRange } from '../rules/calendar';
@@ -16,7 +16,10 @@ import { PAGE_SIZE } from './pageSize';
 
 const NO_DAYS: DayRange = { dateFrom: null, dateTo: null };
 
-const startOf = (day?: CalendarDay | null) => (day ? dayjs(day.dateString).format() : undefined);
+const dayOf = (day?: CalendarDay | null) => (day ? dayjs(day.dateString) : undefined);
+
+/** An item can be charged more than once. */
+const keyOf = ({ shk, pickpointId, lastOperationDate }: DefectRecord) => `${shk} ${pickpointId} ${lastOperationDate}`;
 
 /** The deductions for defective goods at the current point. It is no member of the root store, and so outlives sign-out. */
 export class DisputeGoodsStore extends Loadable {
@@ -55,14 +58,14 @@ export class DisputeGoodsStore extends Loadable {
         page: offset / pageSize,
         pageSize,
         pickPointId: instance().appStore.currentPickPoint.externalId,
-        dateFrom: startOf(this.appliedDate?.dateFrom),
-        dateTo: startOf(this.appliedDate?.dateTo),
+        dateFrom: dayOf(this.appliedDate?.dateFrom)?.format(),
+        dateTo: dayOf(this.appliedDate?.dateTo)?.endOf('day').format(),
         transactionType: this.filterTransactions,
         sortBy: this.filterAscDesc,
       })) || {},
     take: ({ defectProducts, availableFilters }) => {
       const rows = defectProducts ?? [];
-      this.defectGoods = [...this.defectGoods, ...rows];
+      this.defectGoods = withPage(this.defectGoods, rows, keyOf);
       this.availablePickpoints = availableFilters?.pickpoints ?? this.availablePickpoints;
       this.endOfListReached = rows.length < PAGE_SIZE;
       this.refreshing = false;

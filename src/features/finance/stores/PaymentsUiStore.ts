@@ -46,6 +46,10 @@ export class PaymentsUiStore extends Loadable {
     return this.#payouts.hasFailed;
   }
 
+  get goodsFailed() {
+    return this.#goods.hasFailed;
+  }
+
   get totalPay() {
     return totalOf(this.payments);
   }

@@ -5,7 +5,7 @@ import { errorText } from '@/helpers/errorText';
 import { showError } from '@/helpers/messages';
 import { CurrencyFromCountry } from '@/stores/enums';
 import { Loadable } from '@/stores/Loadable';
-import { Paging } from '@/stores/Paging';
+import { Paging, withPage } from '@/stores/Paging';
 import type { RootStore } from '@/stores/RootStore';
 import { track } from '@/stores/track';
 import { PAGE_SIZE } from './pageSize';
@@ -22,9 +22,13 @@ export class TariffHistoryUiStore extends Loadable {
     busy: this,
     subject: () => this.point?.externalId,
     forget: () => this.setDefaultState(),
-    ask: (offset, limit) => requests.getTariffHistory({ pickpointId: this.point?.externalId, offset, limit }),
+    ask: async (offset, limit) => {
+      const pickpointId = this.point?.externalId;
+      if (offset === 0) await this.rootStore.balanceUiStore.getBalanceShard();
+      return requests.getTariffHistory({ pickpointId, offset, limit });
+    },
     take: ({ data, total = 0 }, offset) => {
-      this.tariffHistory = [...this.tariffHistory, ...(data ?? [])];
+      this.tariffHistory = withPage(this.tariffHistory, data ?? [], ({ dateFrom }) => dateFrom);
       this.allItemsLoaded = total <= offset + PAGE_SIZE;
       return !this.allItemsLoaded;
     },

@@ -43,6 +43,15 @@ test('a history that fails is told of, does not end and does not hide the other;
   expect(store.pushes).toBe(shown);
 });
 
+test('a notice that a newer one has moved on to the next page stands there once', async () => {
+  const store = await storeWith(25, 0);
+  await store.loadList(0, 20);
+  const [newest] = operator.state.notices.slice(-1);
+  if (newest) operator.state.notices.push({ ...newest, id: newest.id + 1, title: 'Новее', time: new Date().toISOString() });
+  await store.loadList(20, 20);
+  expect([store.pushes.length, new Set(store.pushes.map(({ date }) => date)).size]).toEqual([25, 25]);
+});
+
 test('a page asked for before a refresh is dropped', async () => {
   const store = await storeWith(25, 0);
   operator.next('/push/list', { delayMs: 200 });
