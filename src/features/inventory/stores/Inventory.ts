@@ -22,7 +22,8 @@ export class Inventory extends Entity {
 
   constructor() {
     super();
-    track(this, Inventory, { goodsInventories: false });
+    // The time left changes by itself, so it must not be remembered.
+    track(this, Inventory, { goodsInventories: false, formattedLastCheckDate: false });
   }
 
   static create(record: InventoryRecord): Inventory {

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { NoAnswerError } from '@/api/http';
 import type { requests } from '@/api/requests';
 import { errorText } from '@/helpers/errorText';
@@ -29,12 +30,12 @@ export class StocktakingStore extends BaseStore<Inventory> {
     track(this, StocktakingStore);
   }
 
+  /** The known ones stay until the new list has come: the scans of an open one are kept there. */
   async loadList(isWanted: () => boolean) {
-    this.clear();
-    const { inventories } = await this.#calls.list();
-    const models = (inventories ?? []).map(Inventory.create);
-    if (isWanted()) this.putEntities(models);
-    return models;
+    await this.awaitList(async (put) => {
+      const { inventories } = await this.#calls.list();
+      if (isWanted()) runInAction(() => put(() => this.putEntities((inventories ?? []).map(Inventory.create))));
+    });
   }
 
   async getGoods(inventoryId: number, isWanted: () => boolean) {

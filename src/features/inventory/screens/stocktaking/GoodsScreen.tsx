@@ -7,6 +7,7 @@ import { PanelStatistics } from '@/Components/charts/PanelStatistics';
 import { AccordionHeader } from '@/Components/lists/AccordionHeader';
 import { AccordionList } from '@/Components/lists/AccordionList';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { MsgAlert } from '@/Components/text/MsgAlert';
 import { reportFailure } from '@/helpers/reportFailure';
@@ -14,6 +15,8 @@ import type { GoodsInventory } from '../../stores/GoodsInventory';
 import { INITIAL_NUM_TO_RENDER } from '../../stores/InventoryUiStore';
 import type { GoodsSection } from '../../stores/StocktakingUiStore';
 import { type KindProps, useStocktaking } from './Stocktaking';
+
+const countText = (count = '—' as number | string) => `${count} шт.`;
 
 export const GoodsScreen = observer(function GoodsScreen({ kind }: KindProps) {
   const { store, open, confirmFinish } = useStocktaking(kind);
@@ -41,16 +44,17 @@ export const GoodsScreen = observer(function GoodsScreen({ kind }: KindProps) {
         </View>
       ) : (
         <PanelStatistics pickPointText={store.getAddress(pickpointId) ?? `# ${pickpointId}`}>
-          <PanelStatisticItem text="Отсканировано товаров" value={`${store.scannedGoods} шт.`} />
-          <PanelStatisticItem text="Не отсканировано товаров" value={`${store.notScannedGoods} шт.`} />
-          <PanelStatisticItem text="Всего товаров" value={`${store.allGoods} шт.`} />
+          <PanelStatisticItem text="Отсканировано товаров" value={countText(store.scannedGoods)} />
+          <PanelStatisticItem text="Не отсканировано товаров" value={countText(store.notScannedGoods)} />
+          <PanelStatisticItem text="Всего товаров" value={countText(store.allGoods)} />
         </PanelStatistics>
       )}
       <kind.AfterFinish />
       <View style={styles.sections}>
         <AccordionList<GoodsSection, GoodsInventory>
           style={styles.sections}
-          sections={store.goodsInventory}
+          sections={store.hasGoods ? store.goodsInventory : []}
+          ListEmptyComponent={<NoRows failed={store.goodsFailed} onRetry={load} />}
           initialNumToRender={INITIAL_NUM_TO_RENDER}
           refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
           renderHeader={({ title, data }, _, isActive) => (
