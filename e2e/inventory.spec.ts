@@ -52,9 +52,14 @@ test('an inventory is started, scanned, left waiting and finished', async ({ pag
 
   await button(page, /^До удержания/).click();
   const [waiting] = inventoriesOf(operator.state.points.get(1) as Point);
-  if (waiting) waiting.last_check_date = new Date(Date.now() + 3_659_000).toISOString();
+  const endIn = (seconds: number) => Object.assign(waiting ?? {}, { last_check_date: new Date(Date.now() + seconds * 1000).toISOString() });
+  endIn(3659);
   await back(page);
   await expect(text(page, 'осталось: 01ч. 00м.')).toBeVisible();
+  endIn(-1);
+  // As if the user had come back from another application.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(text(page, 'Удержано')).toBeVisible();
 
   await button(page, /^До удержания/).click();
   await button(page, 'Сканировать товар').click();

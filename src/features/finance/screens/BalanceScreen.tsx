@@ -21,6 +21,8 @@ export const BalanceScreen = observer(function BalanceScreen() {
     <View style={look.page}>
       <LongList
         {...paging}
+        // Otherwise a row that is there before and after a change of filters keeps its place, and the balance above goes out of sight.
+        maintainVisibleContentPosition={{ disabled: true }}
         data={store.transactionsSorted}
         keyExtractor={({ operationId }) => String(operationId)}
         renderItem={({ item }) => <BalanceItem item={item} />}

@@ -70,7 +70,10 @@ export class TicketFormStore {
   }
 
   get isBusy() {
-    return !this.isFormWasInitialized || Boolean(this.pluggedForm?.submitting || this.pluggedForm?.loading);
+    return (
+      !this.isFormWasInitialized ||
+      Boolean(this.pluggedForm?.submitting || this.pluggedForm?.loading || this.rootStore.ticketStore.ticketReasonsLoading)
+    );
   }
 
   async open(presets?: InitialFormValues) {
@@ -100,7 +103,17 @@ export class TicketFormStore {
   }
 
   selectTicketTypeOption(option?: Option) {
-    if (option?.value === this.ticketTypeOption?.value) return;
+    if (option?.value !== this.ticketTypeOption?.value) this.plugForm(option);
+  }
+
+  /** The form is built anew, since its presets may name a reason. */
+  async reloadReasons() {
+    const isWanted = this.#openings.watch();
+    await this.rootStore.ticketStore.tryLoadTicketReasons();
+    if (isWanted()) this.plugForm(this.ticketTypeOption);
+  }
+
+  private plugForm(option?: Option) {
     this.ticketTypeOption = option;
     this.pluggedForm?.unmount();
     this.pluggedForm =

@@ -24,7 +24,7 @@ export class TicketStore extends BaseStore<Ticket> {
   ticketReasonsError = true;
   amountUnreadTickets?: number;
   lastCreatedTicketId?: number;
-  /** A ticket was created after the list was loaded, so the list lacks it or has it in the wrong place. */
+  /** A ticket was created or fetched alone after the list was loaded, so the list lacks it or has it in the wrong place. */
   isListOutdated = false;
   /** Of the last restart: later pages must not follow a choice that the user has not applied yet. */
   #filter: ListFilter = {};
@@ -89,7 +89,10 @@ export class TicketStore extends BaseStore<Ticket> {
     return this.awaitList(async (put) => {
       const record = await requests.getTicketById(ticketId, pickPointId);
       if (!record) return null;
-      runInAction(() => put(() => this.#keep(Ticket.create(record))));
+      runInAction(() => {
+        this.isListOutdated ||= !this.getEntity(ticketId);
+        put(() => this.#keep(Ticket.create(record)));
+      });
       return this.getEntity(ticketId) ?? null;
     });
   }
@@ -107,7 +110,7 @@ export class TicketStore extends BaseStore<Ticket> {
 
   async createSupportLog(ticketId: number, pickPointId: number | null | undefined, files: TicketFiles, message: string) {
     const answer = this.getEntity(ticketId) && (await requests.createSupportLog(ticketId, files, message));
-    if (answer?.status !== true) throw new Error('Не удалось создать запись');
+    if (!answer?.status) throw new Error('Не удалось создать запись');
     // The message has arrived: a failure here would make the user send it twice.
     await this.updateTicketById(ticketId, pickPointId).catch(() => {});
   }
@@ -119,8 +122,8 @@ export class TicketStore extends BaseStore<Ticket> {
 
   async setManagerGrade(ticketId: number, grade: number, message: string) {
     const { status } = await requests.setManagerGrade({ ticket_id: ticketId, grade, message });
-    if (status === false) throw new Error('The server has not taken the grade');
-    if (status === true) this.patchEntity(ticketId, { ticketGrade: grade });
+    if (!status) throw new Error('The server has not taken the grade');
+    this.patchEntity(ticketId, { ticketGrade: grade });
   }
 
   async markTicketAsRead(ticketId: number) {

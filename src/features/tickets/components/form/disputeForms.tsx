@@ -34,7 +34,7 @@ const SplittedInputs = observer(function SplittedInputs({ form }: { form: VideoS
           max={1}
           {...ONLY_VIDEO}
           files={video ? [video] : []}
-          onChange={([file]) => form.fillSlot(position, { video: file })}
+          onChange={(next) => form.fillSlot(position, { video: (typeof next === 'function' ? next([]) : next)[0] })}
         />
       )}
     </View>

@@ -51,7 +51,7 @@ export function ChoiceRow<Value extends string | number>({ label, chosen, onChoo
 type FilesProps = Pick<FilesInputProps, 'type' | 'onlyVideo' | 'max'> & {
   label: string;
   files: readonly AttachedFile[];
-  onChange(files: AttachedFile[]): void;
+  onChange: NonNullable<FilesInputProps['setAttachedFiles']>;
 };
 
 export function TicketFilesForm({ label, files, onChange, ...settings }: FilesProps) {
@@ -66,7 +66,7 @@ export function TicketFilesForm({ label, files, onChange, ...settings }: FilesPr
         filePaths={files.map(({ uri }) => uri)}
         setFilePaths={() => {}}
         attachedFiles={files}
-        setAttachedFiles={(next) => onChange(typeof next === 'function' ? next([...files]) : next)}
+        setAttachedFiles={onChange}
       />
     </FromItem>
   );
