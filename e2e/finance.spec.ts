@@ -44,7 +44,9 @@ test('payouts lead to the goods that were held, withdrawals to the points left o
   await startWork(page, phones.owner);
   await openFromDrawer(page, 'Аналитика и финансы', 'Партнёрские выплаты');
   await text(page, 'С 01 ноября 2023 по 15 ноября 2023').click();
+  operator.next('hold-details', { status: 500 });
   await text(page, 'ПВЗ #1').click();
+  await button(page, 'Повторить').click();
   await expect(text(page, 'Коды товаров - Удержания')).toBeVisible();
   await text(page, /^184\d{8}$/)
     .last()

@@ -1,6 +1,6 @@
 import { navigationRef } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
-import { AutoWriteOffSkReason, TicketSupportState } from '@/stores/enums';
+import { AutoWriteOffSkReason, TicketState, TicketSupportState } from '@/stores/enums';
 import { appAtPoint, deviceFile, flashes, phones, shownAlerts, until, withOperator } from '@/testing/app';
 import { userByPhone } from '../../../../operator/data/build';
 import { addTicket, ticketsOf } from '../../../../operator/data/tickets';
@@ -260,6 +260,15 @@ test('paging goes on after a new ticket, under the filter that was applied', asy
   ui.setTicketStatus(3);
   await ui.loadMoreTickets();
   expect(ui.tickets).toHaveLength(35);
+});
+
+test('the list is outdated by a ticket that it did not hold when that was fetched alone', async () => {
+  const { ui, ticketStore } = await openDialog(0);
+  const outdatedBy = async (id: number) => (await ticketStore.updateTicketById(id)) && ticketStore.isListOutdated;
+  expect(await outdatedBy(1304)).toBe(false);
+  ui.setTicketStatus(TicketState.closed);
+  await ui.loadTickets();
+  expect(await outdatedBy(1304)).toBe(true);
 });
 
 test.each<[string, (root: Awaited<ReturnType<typeof openDialog>>) => Promise<unknown>]>([
