@@ -34,7 +34,8 @@ export class StocktakingStore extends BaseStore<Inventory> {
   async loadList(isWanted: () => boolean) {
     await this.awaitList(async (put) => {
       const { inventories } = await this.#calls.list();
-      if (isWanted()) runInAction(() => put(() => this.putEntities((inventories ?? []).map(Inventory.create))));
+      const models = (inventories ?? []).map(Inventory.create);
+      if (isWanted()) runInAction(() => put(() => this.putEntities(models)));
     });
   }
 
