@@ -16,6 +16,7 @@ test.each([
   ['{"data":[{"camera":{"password" : "a\\"b"}}]}', '{"data":[{"camera":{"password" : "***"}}]}'],
   ['{"token":{"value":["a, b", {}]},"id":1}', '{"token":"***","id":1}'],
   [JSON.stringify({ access: '{"password":"a\\"b","id":1}' }), JSON.stringify({ access: '{"password":"***","id":1}' })],
+  ['{"psk":"a\\\\","password":"b, c","id":1}', '{"psk":"***","password":"***","id":1}'],
   ['{"id":1,"token":"broken', '{"id":1,"token":"***"'],
   ['{"ssid":"a","psk":48151623}', '{"ssid":"a","psk":"***"}'],
   ['{"buyer_code":12345,"data":[{"code_hash":"a"}]}', '{"buyer_code":"***","data":[{"code_hash":"***"}]}'],

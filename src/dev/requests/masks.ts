@@ -36,7 +36,8 @@ function endOfValue(text: string, start: number, quote: string) {
   let isQuoted = false;
   for (let found = marks.exec(text); found; found = marks.exec(text)) {
     const [mark] = found;
-    if (mark.endsWith('"')) isQuoted = isQuoted !== (mark === quote);
+    // A text may end in backslashes of its own, each of them doubled.
+    if (mark.endsWith('"')) isQuoted = isQuoted !== (mark.length % (2 * quote.length) === quote.length);
     else if (!isQuoted) {
       if (mark === '[' || mark === '{') depth++;
       else if (!depth) return found.index;
