@@ -111,6 +111,9 @@ test('the editor switches the point, offers what the user may give, and an emplo
   staffOf(operator.state.points.get(2) ?? {}).lockRights.set(idOf(phones.owner), 'ELOCK_ROLE_OPEN_ACTIVATE');
   await store.openEditor(row(2));
   expect(store.offeredELockRights).toEqual({ canOpen: true, canActivate: true });
+  operator.next('/elock-permission/get', { drop: true });
+  await store.openEditor(row(2));
+  expect(store.offeredELockRights).toBeUndefined();
   store.setCanActivateELock(true);
 
   await store.openEditor(row(1));

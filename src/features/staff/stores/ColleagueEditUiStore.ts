@@ -192,6 +192,8 @@ export class ColleagueEditUiStore extends Loadable {
   async openEditor(row: Row) {
     const { lockUiStore, pickPointsUiStore, colleagueELockUiStore } = this.rootStore;
     this.selectedPickPointRole = row;
+    // Those of the last point must not stand in for rights that cannot be read.
+    this.ownELockRights = NO_RIGHTS;
     const askOwnRights = async (isWanted: () => boolean) => {
       await lockUiStore.checkELockOnPickPoint(Number(row.externalId));
       const isSwitched = isWanted() && (await pickPointsUiStore.trySelectPickPoint(row.pickPointId));
