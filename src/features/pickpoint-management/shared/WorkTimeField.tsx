@@ -85,19 +85,16 @@ const WorkTimeFieldExtended = observer((props: WorkTimeFieldProps & { days: Week
   const rules = getErrorsMetaForExtended(days, MIN_WORK_HOURS_FOR_EXTENDED);
   useValidityReport(props.onValid, rules);
 
-  // A day off may hold no real hours.
   const { open, close } = days[weekdaysList.find(({ value }) => !days[value].isDayOff)?.value ?? 'monday'];
   const hours = { open, close };
-  const toggle = (day: WeekDay, works: boolean) => {
-    const own = days[day];
-    setDay?.(day, { ...own, ...(works && own.open === own.close && hours), isDayOff: !works });
-  };
+  /** A day off may hold no real hours. It takes the shown ones, since it may work again. */
+  const recordOf = (day: WeekDay): DayHours => ({ ...days[day], ...(days[day].open === days[day].close && hours) });
 
   const timeRow = (edge: keyof WorkHours, word: string, noun: string, setDaily?: (time: string) => void) => {
     const [hour = '', minute = ''] = hours[edge].split(':');
     const change = (time: string) => {
       setDaily?.(time);
-      for (const { value: day } of weekdaysList) setDay?.(day, { ...days[day], [edge]: time });
+      for (const { value: day } of weekdaysList) setDay?.(day, { ...recordOf(day), [edge]: time });
     };
     return (
       // The list of the upper row opens over the lower one.
@@ -133,7 +130,12 @@ const WorkTimeFieldExtended = observer((props: WorkTimeFieldProps & { days: Week
       <Header level="second">Рабочие дни</Header>
       <View>
         {weekdaysList.map(({ value: day, label }) => (
-          <Checkbox key={day} checked={!days[day].isDayOff} readonly={disabled} onChange={(works) => toggle(day, works)}>
+          <Checkbox
+            key={day}
+            checked={!days[day].isDayOff}
+            readonly={disabled}
+            onChange={(works) => setDay?.(day, { ...recordOf(day), isDayOff: !works })}
+          >
             <AppText selectable={false} style={[styles.text, disabled && styles.grey]}>
               {label}
             </AppText>

@@ -35,7 +35,7 @@ test('a point that is closed on Mondays shows and keeps the hours of its working
   fireEvent.press(screen.getAllByText('00').at(-1) as never);
   expect(setDay.mock.calls.slice(0, 3)).toEqual([
     ['monday', { open: '09:00', close: '20:30', isDayOff: false }],
-    ['monday', { open: '00:00', close: '20:00', isDayOff: true }],
+    ['monday', { open: '09:00', close: '20:00', isDayOff: true }],
     ['tuesday', { open: '09:00', close: '20:00', isDayOff: false }],
   ]);
 });
