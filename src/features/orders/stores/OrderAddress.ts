@@ -96,7 +96,7 @@ export class OrderAddress extends Loadable {
 
   setCity(text: string) {
     // A paste or a suggestion replaces the whole text in one stroke.
-    if (!text.startsWith(this.locality)) this.selectedCity = null;
+    if (!text.startsWith(this.locality.trim())) this.selectedCity = null;
     this.setStreet('');
     this.streets = [];
     this.region = '';

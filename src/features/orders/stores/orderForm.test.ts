@@ -128,6 +128,8 @@ describe('the address', () => {
     ['Нижний Новгород', false],
   ])('the chosen Москва is kept once the text reads "%s": %s', (text, isKept) => {
     form.setSelectedCity({ ...city('Москва'), formattedAddress: 'Россия, Москва' });
+    // Keyboards add a space to a suggestion.
+    form.setCity('Москва ');
     form.setCity(text);
     expect(form.isCitySelected).toBe(isKept);
   });
