@@ -116,12 +116,9 @@ export abstract class StocktakingUiStore extends Loadable {
     );
   }
 
-  /** The reloaded list tells whether it has started. */
+  /** The reloaded list tells whether it has started. After a refusal too: one may be open that the list lacks. */
   async openInventory() {
-    await loadable(this, async () => {
-      await this.entityStore.openInventory();
-      await this.loadInventories();
-    });
+    await loadable(this, () => this.entityStore.openInventory().finally(() => this.loadInventories()));
   }
 
   /** Without an answer the server may have taken the finish all the same. Then the reloaded list tells, and gives the inventory. */

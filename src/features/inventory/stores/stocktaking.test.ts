@@ -104,6 +104,17 @@ describe('an inventory', () => {
     },
   );
 
+  test('is found by a second start when the list could not be reloaded after the first', async () => {
+    const store = await start((await appAtPoint(operator)).inventoryUiStore);
+    for (const code of ['1001', '1002']) await store.scanInventoryGoods(code, false);
+    await store.closeInventory();
+    operator.next('/inventory/list', { status: 500 });
+    await store.openInventory().catch(() => {});
+    expect(store.hasInventoryOpened).toBe(false);
+    await store.openInventory().catch(() => {});
+    expect(store.hasInventoryOpened).toBe(true);
+  });
+
   test('says that its goods have not come, until they have', async () => {
     const store = (await appAtPoint(operator)).inventoryUiStore;
     await store.openInventory();
