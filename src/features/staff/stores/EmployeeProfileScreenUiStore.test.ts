@@ -11,8 +11,9 @@ async function open(phone = phones.owner) {
   return { root, store };
 }
 
-const page = (rows: number, total: number) =>
-  operator.next('/employee-details', { body: { data: Array(rows).fill({ shk_id: 1 }), total } });
+let lastCode = 0;
+const page = (rows: number, total: number, times = 1) =>
+  operator.next('/employee-details', { body: { data: Array.from(Array(rows), () => ({ shk_id: ++lastCode })), total }, times });
 
 test('the owner asks for all or for one colleague', async () => {
   const { store } = await open();
@@ -57,6 +58,14 @@ test.each([
   await store.loadShkList(1);
   for (let scroll = 0; scroll < 4; scroll++) await Promise.all([store.loadMoreShk(), store.loadMoreShk()]);
   expect([store.shkList.length, bodies('/employee-details').map(({ offset }) => offset)]).toEqual([total, offsets]);
+});
+
+test('codes that newer ones have moved on to the next page stand there once', async () => {
+  const { store } = await open();
+  page(40, 95, 2);
+  await store.loadShkList(1);
+  await store.loadMoreShk();
+  expect([store.shkList.length, store.page]).toEqual([40, 3]);
 });
 
 test('a lost page keeps the rows; a refused one empties the list, which then asks for nothing by itself', async () => {
