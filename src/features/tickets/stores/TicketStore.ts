@@ -110,6 +110,7 @@ export class TicketStore extends BaseStore<Ticket> {
 
   async createSupportLog(ticketId: number, pickPointId: number | null | undefined, files: TicketFiles, message: string) {
     const answer = this.getEntity(ticketId) && (await requests.createSupportLog(ticketId, files, message));
+    // Here and for a grade the server may say yes by another value than `true`.
     if (!answer?.status) throw new Error('Не удалось создать запись');
     // The message has arrived: a failure here would make the user send it twice.
     await this.updateTicketById(ticketId, pickPointId).catch(() => {});
