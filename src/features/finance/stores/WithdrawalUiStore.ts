@@ -36,7 +36,7 @@ export class WithdrawalUiStore extends Loadable {
     ask: async (offset, limit) => {
       const page = { ...this.#period, offset, limit };
       const { balanceUiStore } = this.rootStore;
-      if (offset === 0) await Promise.all([balanceUiStore.getBalanceShard(), balanceUiStore.currency || balanceUiStore.load()]);
+      if (offset === 0) await (balanceUiStore.currency ? balanceUiStore.getBalanceShard() : balanceUiStore.load());
       return requests.getWithdrawalRequests(page);
     },
     take: ({ data, totalRows = 0 }, offset) => {

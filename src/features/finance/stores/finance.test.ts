@@ -240,13 +240,21 @@ test('nothing of one country stands under another, and a missing payment text is
   expect(root.tariffHistoryUiStore.currency).toBe('₸');
 });
 
-test('withdrawals and tariffs are asked for where the country of the point keeps them', async () => {
+test('money is asked for where the country of the point keeps it, from the first request on', async () => {
   const { withdrawalUiStore: withdrawals, tariffHistoryUiStore: tariffs, balanceUiStore: balance } = root;
   const shards = () => ['payment_request', 'tariff/history'].map((path) => operator.requests(path).at(-1)?.url.split('/')[2]);
   await Promise.all([withdrawals.loadWithdrawalRequests(), tariffs.loadTariffHistory()]);
   expect(shards()).toEqual(['s1', 's1']);
   await goTo(ALMATY);
   root.pickPointsUiStore.selectPickPoint(ALMATY);
+  await balance.loadAtPoint();
+  const asked = ['balance/owner', 'debt-payment-qr']
+    .flatMap((path) => operator.requests(path))
+    .filter(({ query }) => query.country === 'KZ');
+  expect(asked.map(({ url }) => url.split('/')[2])).toEqual(asked.map(() => 's2'));
+  await goTo(1);
+  await balance.reload();
+  await goTo(ALMATY);
   await withdrawals.loadWithdrawalRequests();
   await goTo(1);
   await balance.reload();

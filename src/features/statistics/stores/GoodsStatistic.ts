@@ -81,7 +81,10 @@ export class GoodsStatistic extends Loadable {
     const { period, status } = choices;
     await this.#loads
       .load(
-        () => requests.getChartData({ type, period, status, ...getRequestDate(period) }),
+        async () => {
+          if (!this.shown) await this.rootStore.balanceUiStore.getBalanceShard();
+          return requests.getChartData({ type, period, status, ...getRequestDate(period) });
+        },
         ({ data, currency }) => {
           if (!data) throw new Error('The answer holds no points');
           this.labels = data.map(({ date }) => formatTime(date, getLabelDateFormat(period)));
