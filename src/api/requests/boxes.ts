@@ -1,3 +1,4 @@
+import { listOf } from '@/helpers/answers';
 import { errorText } from '@/helpers/errorText';
 import { type RepackingStatuses, TransferboxAction, TransferboxType } from '@/stores/enums';
 import { createRequestMeta } from '../http';
@@ -173,7 +174,7 @@ export const boxRequests = {
   },
   async getHandingGoodsInBox(box_id: number) {
     const answer = await base.camel.get<{ data: object[] }>('/api/v2/handing-report/goods/list', { box_id });
-    return { ...answer, data: answer.data.map(withSums) };
+    return { ...answer, data: listOf(answer.data).map(withSums) };
   },
   getHandingGoodsHistory: (pickpoint_id: number, goods_id: number) =>
     base.camel.get<{ data?: HangingHistoryRecord[] }>('/api/v2/handing-report/history-goods', { goods_id, pickpoint_id }),

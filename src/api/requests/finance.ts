@@ -1,3 +1,4 @@
+import { listOf } from '@/helpers/answers';
 import type { EDeliveryType } from '@/stores/enums';
 import { createRequestMeta, type RequestConfig } from '../http';
 import type { NodeOptions } from '../nodes';
@@ -60,7 +61,7 @@ const withSums = (record: object) => fromKopecks(record, STATISTIC_SUMS);
 
 async function getGroups(grouping: string, query?: Query) {
   const answer = await base.camel.get<{ data: object[]; sum: object }>(`/api/v2/statistic/acceptance/v2/${grouping}`, query);
-  return { ...answer, data: answer.data.map(withSums), sum: withSums(answer.sum) };
+  return { ...answer, data: listOf(answer.data).map(withSums), sum: withSums(answer.sum) };
 }
 
 export const financeRequests = {
@@ -133,7 +134,7 @@ export const financeRequests = {
       period,
       pickpoint_id,
     });
-    return { ...answer, data: answer.data.map((box) => ({ ...box, goods: box.goods.map(withSums) })) };
+    return { ...answer, data: listOf(answer.data).map((box) => ({ ...box, goods: listOf(box.goods).map(withSums) })) };
   },
 
   // The logistics service knows a point by its external id.

@@ -84,6 +84,12 @@ describe('boot', () => {
     const { appStore } = await signedInApp(operator);
     expect([appStore.usersInn, appStore.offerCreated]).toEqual(['2', '05.03.2024']);
   });
+
+  test('whose list of companies comes as null has none, and is signed in', async () => {
+    operator.next('/owner/info', { body: { data: null } });
+    const { appStore } = await signedInApp(operator);
+    expect([appStore.user.authenticated, appStore.isEnded, appStore.usersInn]).toEqual([true, false, undefined]);
+  });
 });
 
 describe('sign-out', () => {

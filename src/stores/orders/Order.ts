@@ -111,7 +111,6 @@ export class Order extends Entity {
     });
   }
 
-  /** Fails on a record whose media or signboard text cannot be read. */
   static create(record: OrderRecord) {
     return new Order({
       ...record,

@@ -32,11 +32,12 @@ test('the list holds the deleted orders too, and no later load takes an order aw
   onServer(DRAFT).house = '9';
   expect(await store.loadList()).toHaveLength(12);
 
+  // An unreadable text in one order keeps no other from being renewed.
   onServer(DRAFT).house = '11';
   onServer(503).actual_urls = 'not a list';
-  expect(await store.loadList()).toBeUndefined();
+  expect(await store.loadList()).toHaveLength(12);
   expect(store).toMatchObject({ size: 13, loading: false });
-  expect(store.getEntity(DRAFT)?.fullAddress).toBe('Тверь, ул. Советская, 9');
+  expect(store.getEntity(DRAFT)?.fullAddress).toBe('Тверь, ул. Советская, 11');
 });
 
 const shown = () => flashes.map(({ message }) => message);

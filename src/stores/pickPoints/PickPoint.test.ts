@@ -42,15 +42,17 @@ test.each<[object, object]>([
       documents: [{ type: 'paymentDocument' }],
     },
   ],
+  ...['null', '"text"', '{}', '['].map((actualUrls): [object, object] => [{ actualUrls }, { photos: [], videos: [], documents: [] }]),
+  [{ actualUrls: '[null,{"url":"x"}]' }, { photos: [{ url: 'x' }] }],
+  [
+    { externalAd: 'https://files.example/1.jpg', externalAdStatus: 'AD_ACCEPT' },
+    { singBoard: { status: 'AD_NONE', state: { photoUrl: '' } } },
+  ],
   [{ url: `${hostUrl('shard')}/s12` }, { shardFromUrl: 12 }],
   [{ url: `${hostUrl('shard')}/s12/` }, { shardFromUrl: -1 }],
   [{ url: 'https://other.example/s12' }, { shardFromUrl: -1 }],
 ])('the record %j', (record, expected) => {
   expect(create(record)).toMatchObject(expected);
-});
-
-test.each([{ actualUrls: '"text"' }, { actualUrls: '[' }, { externalAd: 'text' }])('%j is unreadable', (record) => {
-  expect(() => create(record)).toThrow();
 });
 
 test.each([

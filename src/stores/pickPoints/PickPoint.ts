@@ -143,7 +143,6 @@ export class PickPoint extends Entity {
     for (const key of Object.keys(this) as (keyof PickPointFields)[]) if (fields[key] !== undefined) Reflect.set(this, key, fields[key]);
   }
 
-  /** Fails on a record whose media or signboard text cannot be read. */
   static create({ actualUrls, externalAd, externalAdStatus, externalAdComment, closeComment, stockArea, ...record }: PickPointRecord) {
     return new PickPoint({
       ...record,

@@ -34,15 +34,22 @@ test('the list survives a restart and a failed load, but not a sign-out', async 
   expect(instance().pickPointStore.list).toEqual([]);
 });
 
-test('a load replaces the list; one unreadable record empties it', async () => {
+test('a load replaces the list, and an unreadable text in one point takes none away', async () => {
   const store = await loadedStore();
   operator.state.points.delete(2);
   await store.loadList();
   expect(store.list.map(({ id }) => id)).toEqual([1, 3]);
 
-  changeRecord(3, { actual_urls: 'not a list' });
+  changeRecord(1, { actual_urls: 'null', external_ad: 'https://files.example/front.jpg', district: 'ЦАО' });
+  await store.loadList();
+  expect(store.list.map(({ id, photos, district }) => [id, photos.length, district])).toEqual([
+    [1, 0, 'ЦАО'],
+    [3, 0, ''],
+  ]);
+
+  operator.next('/pickpoint/list', { body: { data: [{ id: 1, users: 'nobody' }] } });
   expect(await store.loadList()).toBeUndefined();
-  expect(store).toMatchObject({ size: 0, loading: false });
+  expect(store).toMatchObject({ size: 2, loading: false });
 });
 
 describe('update', () => {

@@ -1,4 +1,5 @@
 import { PhotoType } from '@/api/PhotoType';
+import { jsonList } from '@/helpers/answers';
 
 /** A photo, video or document of a point or an order. */
 export interface MediaEntry {
@@ -24,13 +25,9 @@ export const currentKind = (type: PhotoType | undefined) => (type && OLD_KINDS[t
 
 const DOCUMENT_TYPES = new Set<PhotoType | undefined>([PhotoType.leaseDocument, PhotoType.btiDocument, PhotoType.paymentDocument]);
 
-/** Fails on a text that is neither blank nor a JSON list. */
 export function getMedia(actualUrls: string | null | undefined) {
   const media: Record<'videos' | 'photos' | 'documents', MediaEntry[]> = { videos: [], photos: [], documents: [] };
-  if (!actualUrls?.trim()) return media;
-  const entries: unknown = JSON.parse(actualUrls);
-  if (!Array.isArray(entries)) throw new Error('The media of a point are not a list');
-  for (const entry of entries as MediaEntry[]) {
+  for (const entry of jsonList<MediaEntry>(actualUrls)) {
     if (entry.type === PhotoType.video) media.videos.push(entry);
     else if (DOCUMENT_TYPES.has(entry.type)) media.documents.push(entry);
     else media.photos.push(entry);

@@ -1,9 +1,4 @@
-export function parseTariffDescription(text: string | null | undefined): string[] {
-  if (!text) return [];
-  try {
-    const lines: unknown = JSON.parse(text);
-    return Array.isArray(lines) ? lines : [];
-  } catch {
-    return [];
-  }
-}
+import { jsonList } from '@/helpers/answers';
+
+/** One text for each line of the terms. */
+export const parseTariffDescription = (text: string | null | undefined) => jsonList<string>(text);

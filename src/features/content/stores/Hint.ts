@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
 import type { HintRecord } from '@/api/requests/support.types';
+import { jsonList } from '@/helpers/answers';
 import { Entity } from '@/stores/Entity';
 import { HINT_TYPE } from '@/stores/enums';
 import { track } from '@/stores/track';
-import { jsonList } from './jsonList';
 
 export class Hint extends Entity {
   ordering = 0;

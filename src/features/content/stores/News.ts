@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 import type { NewsRecord } from '@/api/requests/support.types';
+import { jsonList } from '@/helpers/answers';
 import { Entity } from '@/stores/Entity';
 import { track } from '@/stores/track';
-import { jsonList } from './jsonList';
 
 export class News extends Entity {
   title = '';

@@ -99,11 +99,11 @@ test('the list answers the last search text, whose later pages are added, and th
   expect([list.news.length, newsStore.totalCount, list.notReadByUser]).toEqual([41, 41, []]);
 });
 
-test('a news is loaded by its id with its files, and fails on files that cannot be read', async () => {
+test('a news is loaded by its id with its files, and without those that cannot be read', async () => {
   const { newsStore } = await signedInApp(operator);
   await newsStore.loadNewsById(ALL);
   expect(newsStore.getEntity(ALL)).toMatchObject({ media: [{ url: `${operator.url}/samples/photo.png` }], documents: [{ type: 'pdf' }] });
   operator.next('/news/1', { body: { data: { id: 1, media: '[{' } } });
-  await expect(newsStore.loadNewsById(1)).rejects.toThrow();
-  expect(newsStore.size).toBe(1);
+  await newsStore.loadNewsById(1);
+  expect(newsStore.getEntity(1)).toMatchObject({ media: [], documents: [] });
 });

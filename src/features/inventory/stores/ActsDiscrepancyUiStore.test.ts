@@ -17,7 +17,7 @@ async function loadedStore() {
       arrivaled: `2024-03-0${index + 1}T10:00:00Z`,
     })),
     acts: [
-      { id: 1, boxIds: [2], created: '2024-03-01T10:00:00Z', actualUrls: ' ' },
+      { id: 1, boxIds: [2], created: '2024-03-01T10:00:00Z', actualUrls: 'a.png' },
       { id: 2, boxIds: [5, 2], created: '2024-03-02T10:00:00Z', actualUrls: '[{"url":"a.png","type":"photo"}]' },
     ],
   }));

@@ -1,5 +1,6 @@
 import { observableRef, runInAction } from 'mobx';
 import { type LotRecord, lotRequests } from '@/api/requests/lots';
+import { jsonList } from '@/helpers/answers';
 import { errorText } from '@/helpers/errorText';
 import { readAmount } from '@/helpers/format';
 import { confirmed, showError, showMsg } from '@/helpers/messages';
@@ -64,11 +65,7 @@ export class Sale extends Loadable {
   }
 
   get lotMediaUrls(): string[] {
-    try {
-      return JSON.parse(this.lot?.media ?? '').map(({ url }: MediaItem) => url);
-    } catch {
-      return [];
-    }
+    return jsonList<MediaItem>(this.lot?.media).map(({ url }) => url);
   }
 
   /** Never fails. */

@@ -1,4 +1,5 @@
 import { requests } from '@/api/requests';
+import { listOf } from '@/helpers/answers';
 import { BaseStore } from '@/stores/BaseStore';
 import type { VacancyDisableReasons, VacancyState } from '@/stores/enums';
 import { LoadBehavior } from '@/stores/LoadBehavior';
@@ -25,8 +26,8 @@ export class VacancyStore extends BaseStore<Vacancy> {
   async loadRespondentList(externalId: number) {
     const answer = await this.loadBehavior.precessLoadRequest(requests.getRespondentList(externalId));
     if (!answer) return [];
-    if (!answer.data) throw new Error('В ответе сервера нет списка');
-    return answer.data.map(Respondent.create).sort((a, b) => Date.parse(b.created) - Date.parse(a.created));
+    const respondents = listOf(answer.data).map(Respondent.create);
+    return respondents.sort((a, b) => Date.parse(b.created) - Date.parse(a.created));
   }
 
   /** Opens a vacancy, changes its salary, or with the state "active" opens a closed one again. */

@@ -1,6 +1,7 @@
 import { observableRef } from 'mobx';
 import { requests } from '@/api/requests';
 import type { UpcomingDeliveryRecord } from '@/api/requests/finance.types';
+import { listOf } from '@/helpers/answers';
 import { Latest } from '@/stores/Latest';
 import { busyFlag } from '@/stores/Loadable';
 import type { RootStore } from '@/stores/RootStore';
@@ -36,9 +37,8 @@ export class UpcomingDeliveriesUiStore {
     return this.rootStore.appStore.user.currentOffice.externalId;
   }
 
-  setDeliveries({ pickpoint_deliveries: records }: { pickpoint_deliveries?: UpcomingDeliveryRecord[] }) {
-    if (!Array.isArray(records)) throw new Error('The answer holds no list of deliveries');
-    this.list = buildDayCards(records);
+  setDeliveries({ pickpoint_deliveries: records }: { pickpoint_deliveries?: UpcomingDeliveryRecord[] | null }) {
+    this.list = buildDayCards(listOf(records));
   }
 
   async fetchTodayUpcomingDeliveries() {

@@ -1,4 +1,5 @@
 import type { FoundGoodsRecord } from '@/api/requests/boxes.types';
+import { jsonList } from '@/helpers/answers';
 
 /** The item's keys and those of its product as one set; the product's win. */
 export const flatGoods = ({ good }: FoundGoodsRecord) => ({ ...good, ...good.info });
@@ -6,11 +7,5 @@ export const flatGoods = ({ good }: FoundGoodsRecord) => ({ ...good, ...good.inf
 export type FlatGoods = ReturnType<typeof flatGoods>;
 
 /** The addresses in the JSON text of a claim; none when it cannot be read. */
-export function claimFiles(files: string | null | undefined): string[] {
-  try {
-    const list: unknown = JSON.parse(files ?? '');
-    return Array.isArray(list) ? list.filter((address) => typeof address === 'string') : [];
-  } catch {
-    return [];
-  }
-}
+export const claimFiles = (files: string | null | undefined) =>
+  jsonList<unknown>(files).filter((address): address is string => typeof address === 'string');
