@@ -39,7 +39,7 @@ test('two registrations at once keep one of each lasting job, which first runs a
   expect(await jobTypes()).toEqual(['clearOldBuyerCodes', 'monitoringOldGoods']);
 });
 
-test('goods are purged once: received after 14 days, returned after 28, expected after two months', async () => {
+test('goods are purged once: received after 14 days, returned after 28, all others after 60, expected after two months', async () => {
   await db.goodsForAccept.put({ storeId: 'expected' });
   await db.goods.bulkPut((['ready', 'received', 'returned'] as const).map((storeId) => ({ storeId, status: GoodsStatus[storeId] })));
   await passDays(1);
@@ -55,12 +55,13 @@ test('goods are purged once: received after 14 days, returned after 28, expected
   ).toEqual([
     [['received'], new Date(2027, 0, 14, 12)],
     [['returned'], new Date(2027, 0, 28, 12)],
+    [['ready'], new Date(2027, 2, 1, 12)],
     [['expected'], new Date(2027, 2, 3, 12)],
   ]);
   await passDays(1);
   expect(await storeIds(db.goods)).toEqual(['ready', 'returned']);
   await passDays(50);
-  expect([await storeIds(db.goods), await storeIds(db.goodsForAccept)]).toEqual([['ready'], []]);
+  expect([await storeIds(db.goods), await storeIds(db.goodsForAccept)]).toEqual([[], []]);
 });
 
 test('a failed pass or job is tried again the next day, and an unknown job is left alone', async () => {
