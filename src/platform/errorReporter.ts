@@ -1,7 +1,7 @@
 import type { CrashClient, ErrorReporter } from './errorReporter.types';
 import { loadCrashClient } from './errorReporterClient';
-import { hideApiKey } from './hideApiKey';
 import { appManifest } from './manifest';
+import { maskAddress } from './maskAddress';
 import { platformName } from './os';
 import { keys } from './settings';
 
@@ -26,9 +26,9 @@ function whenRunning(report: (running: Running) => void) {
 }
 
 /** The client notes the address of every request and sends the latest ones with each report. */
-function withoutApiKey<Note extends { data?: Record<string, unknown> }>(note: Note): Note {
+function withMaskedAddress<Note extends { data?: Record<string, unknown> }>(note: Note): Note {
   const url = note.data?.url;
-  return typeof url === 'string' ? { ...note, data: { ...note.data, url: hideApiKey(url) } } : note;
+  return typeof url === 'string' ? { ...note, data: { ...note.data, url: maskAddress(url) } } : note;
 }
 
 /** Without the address of the reporting service the client is never loaded and reports go nowhere. */
@@ -43,7 +43,9 @@ export function startErrorReporter() {
       dsn: keys.crashReporting,
       environment: `${platformName}-${__DEV__ ? 'development' : 'production'}`,
       sampleRate: 1,
-      beforeBreadcrumb: withoutApiKey,
+      beforeBreadcrumb: withMaskedAddress,
+      // An iPhone's own half of the client would note the same requests once more, with their whole addresses.
+      ...{ enableNetworkBreadcrumbs: false },
       integrations: [client.reactNativeTracingIntegration(), navigation],
     });
     running = { client, navigation };
@@ -52,7 +54,7 @@ export function startErrorReporter() {
 }
 
 export const errorReporter: ErrorReporter = {
-  captureMessage: (text, context) => whenRunning(({ client }) => client.captureMessage(text, context)),
+  captureMessage: (text, context) => whenRunning(({ client }) => client.captureMessage(maskAddress(text), context)),
   captureException: (error, context) => whenRunning(({ client }) => client.captureException(error, context)),
   setUser: (id, extra) => whenRunning(({ client }) => client.setUser({ ...extra, id: String(id) })),
   clearUser: () => whenRunning(({ client }) => client.setUser(null)),

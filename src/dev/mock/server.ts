@@ -1,5 +1,5 @@
 import { getBaseUrl } from '@/api/nodes';
-import { hideApiKey } from '@/platform/hideApiKey';
+import { maskAddress } from '@/platform/maskAddress';
 import { hostUrl, mockPictureUrl } from '@/platform/settings';
 import type { OutgoingRequest } from '../intercept';
 import { answerRequest, type Hosts } from './answerRequest';
@@ -29,7 +29,7 @@ const currentHosts = (): Hosts => ({
 /** The canned answer, or nothing for a request that goes on to the network. */
 export function server(request: OutgoingRequest) {
   const answer = answerRequest(handlers, currentHosts(), request);
-  if (!answer) console.warn(`The mock server has no handler for ${request.method} ${hideApiKey(request.url)}`);
+  if (!answer) console.warn(`The mock server has no handler for ${request.method} ${maskAddress(request.url)}`);
   else if (answer.handler.logs) logNetworkInfo(request);
   return answer;
 }

@@ -1,5 +1,5 @@
 import { indentJson } from './indentJson';
-import { KEPT_LENGTH, maskAddress, maskBody, maskHeaders } from './masks';
+import { KEPT_LENGTH, maskBody, maskHeaders } from './masks';
 
 const ADDRESS = 'http://one/api/v2/user';
 
@@ -30,9 +30,6 @@ test.each([
   [undefined, ''],
   [new Uint8Array(3), '[не текст]'],
 ])('the body %s is kept as %s', (body, kept) => expect(maskBody(body, ADDRESS)).toBe(kept));
-
-test("a buyer's code is hidden in an address", () =>
-  expect(maskAddress(`${ADDRESS}?buyer_code=12345&shk_code=7`)).toBe(`${ADDRESS}?buyer_code=***&shk_code=7`));
 
 test('a long body keeps its beginning, and no piece of a secret wherever the cut falls', () => {
   for (let before = KEPT_LENGTH - 40; before < KEPT_LENGTH; before++) {

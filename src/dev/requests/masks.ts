@@ -1,5 +1,3 @@
-import { hideApiKey } from '@/platform/hideApiKey';
-
 const HIDDEN = '***';
 const SECRET_HEADER = /^(x-token|x-elock-token|authorization)$/i;
 
@@ -25,8 +23,6 @@ export const KEPT_LENGTH = 20_000;
 
 export const maskHeaders = (headers: object) =>
   Object.entries(headers).map(([name, value]) => `${name}: ${SECRET_HEADER.test(name) ? HIDDEN : value}`);
-
-export const maskAddress = (url: string) => hideApiKey(url).replace(/([?&]buyer_code=)[^&#\s]+/g, `$1${HIDDEN}`);
 
 /** Where the value that begins at `start` ends: before the comma or bracket that follows it, or with the text. */
 function endOfValue(text: string, start: number, quote: string) {

@@ -1,4 +1,3 @@
-import { hideApiKey } from '@/platform/hideApiKey';
 import { hostUrl } from '@/platform/settings';
 import { flashes, signedInApp, withOperator } from '@/testing/app';
 import { getDescriptionError } from './description';
@@ -27,10 +26,9 @@ test('a street comes with its houses, each once; an unknown one fails', async ()
   await expect(yApi.getStreet('Нигде')).rejects.toThrow('Улица не найдена');
 });
 
-test("the geocoder's key is in no failure and in no recorded address", async () => {
+test("the geocoder's key is in no failure", async () => {
   operator.next('/1.x/', { status: 403 });
   expect(JSON.stringify(await yApi.getStreet('1').catch((error) => ({ ...error, text: error.stack })))).not.toContain('apikey');
-  expect(hideApiKey('/1.x/?geocode=1&apikey=0a-1b&format=json')).toBe('/1.x/?geocode=1&apikey=***&format=json');
 });
 
 test('a locked pin stays in its house, whose address is looked up once', async () => {
