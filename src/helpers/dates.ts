@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { twoDigits } from './format';
+import { NO_VALUE, twoDigits } from './format';
 
 dayjs.extend(customParseFormat);
 
@@ -15,9 +15,10 @@ export const DATE_FORMAT = 'DD.MM.YYYY [в] HH:mm';
 /** Valid only for a real date of exactly this pattern. */
 export const parseDate = (text: string, pattern: string) => dayjs(text, pattern, true);
 
-/** In local time. */
-export function getDate(value: string | number | Date, withTime = true): string {
-  const date = new Date(value);
+/** In local time. A dash for what is no date. */
+export function getDate(value: string | number | Date | null | undefined, withTime = true): string {
+  const date = new Date(value ?? Number.NaN);
+  if (Number.isNaN(date.getTime())) return NO_VALUE;
   const day = `${twoDigits(date.getDate())}.${twoDigits(date.getMonth() + 1)}.${date.getFullYear()}`;
   return withTime ? `${day} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}` : day;
 }

@@ -14,21 +14,26 @@ test.each([
   [-0.004, true, '0,00'],
   [1.005, true, '1,00'],
   [2.675, true, '2,68'],
-])('the amount %d (padded: %s) reads %s', (value, padWhole, text) => {
-  expect(formatNumber(value, padWhole)).toBe(text);
+  ['12.5', true, '12,50'],
+  [null, true, '—'],
+  [undefined, false, '—'],
+  ['много', true, '—'],
+])('the amount %p (padded: %s) reads %s', (value, padWhole, text) => {
+  expect(formatNumber(value as number, padWhole)).toBe(text);
 });
 
 test('money is grouped in its whole part only', () => {
-  expect([999, 1234567, -1234.56789].map(formatMoney)).toEqual(['999', '1 234 567', '-1 234.56789']);
+  expect([999, 1234567, -1234.56789, Number.NaN].map(formatMoney)).toEqual(['999', '1 234 567', '-1 234.56789', '—']);
 });
 
 test('an unknown currency is the rouble', () => {
   expect([398, 24, 643, 981, undefined].map(formatNumCurrency)).toEqual(['₸', 'So\u02bbm', '₽', '₽', '₽']);
 });
 
-test('dates are local and padded', () => {
+test('dates are local and padded; what is no date is a dash', () => {
   const time = new Date(2024, 2, 5, 9, 7).getTime();
   expect([getDate(time), getDate(time, false)]).toEqual(['05.03.2024 09:07', '05.03.2024']);
+  expect([null, undefined, '', 'скоро'].map((value) => getDate(value))).toEqual(['—', '—', '—', '—']);
 });
 
 test('identifiers have the version 4 form and differ', () => {

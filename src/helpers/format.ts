@@ -18,17 +18,23 @@ export function sumPrices(prices: readonly number[]): number {
   return prices.reduce((sum, price) => sum + Math.round(price * 100), 0) / 100;
 }
 
+export const NO_VALUE = '—';
+
+/** The server may send a number as text, or none at all. */
+const isNumber = (value: unknown) => value !== null && value !== '' && Number.isFinite(Number(value));
+
 const groupThousands = (whole: string) => whole.replace(/\B(?=(\d{3})+$)/g, ' ');
 
-/** "1 234,50". Without `padWhole` a whole amount gets no ",00". */
+/** "1 234,50". Without `padWhole` a whole amount gets no ",00". A dash for what is no number. */
 export function formatNumber(value: number, padWhole = true): string {
+  if (!isNumber(value)) return NO_VALUE;
   const [whole = '', fraction = ''] = String(roundPlus(value, 2)).split('.');
   return fraction || padWhole ? `${groupThousands(whole)},${fraction.padEnd(2, '0')}` : groupThousands(whole);
 }
 
-/** "1 234.5": thousands apart, nothing rounded. */
+/** "1 234.5": thousands apart, nothing rounded. A dash for what is no number. */
 export function formatMoney(value: number): string {
-  return String(value).replace(/\d+/, groupThousands);
+  return isNumber(value) ? String(value).replace(/\d+/, groupThousands) : NO_VALUE;
 }
 
 /** Each currency has its ISO 4217 number and the operator's short id. */

@@ -175,7 +175,7 @@ export class PickPoint extends Entity {
   }
 
   get formattedClosePickPointDate() {
-    return this.closePickpointDate ? getDate(this.closePickpointDate, false) : '—';
+    return getDate(this.closePickpointDate, false);
   }
 
   get isOwnerAndBlockTimeBefore() {

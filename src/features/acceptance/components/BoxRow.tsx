@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { Image, StyleSheet, View } from 'react-native';
 import { IconAcceptanceCheck, IconAcceptanceTimeWarn } from '@/Components/icons';
 import { Dots } from '@/Components/tabs/Dots';
@@ -7,7 +6,7 @@ import { Hint } from '@/Components/text/Hint';
 import { rem } from '@/Components/theme';
 import { GoodsIdForUser } from '@/features/goods/shared/GoodsIdForUser';
 import { colors } from '@/helpers/colors';
-import { TIME_FORMAT } from '@/helpers/dates';
+import { dateText, TIME_FORMAT } from '@/helpers/dates';
 
 interface BoxRowProps {
   boxID: string | number;
@@ -27,7 +26,7 @@ export function BoxRow({ boxID, goodsCount, isAccepted, time }: BoxRowProps) {
           <Dots style={styles.dots} curtainStyle={styles.curtain} />
           <AppText style={styles.count}>{`${goodsCount ?? 0} ШК`}</AppText>
         </View>
-        {!!time && <Hint hint={`${isAccepted ? 'Сегодня' : 'Принять до'} ${dayjs(time).format(TIME_FORMAT)}`} />}
+        {!!time && <Hint hint={`${isAccepted ? 'Сегодня' : 'Принять до'} ${dateText(time, TIME_FORMAT)}`} />}
       </View>
     </View>
   );

@@ -54,7 +54,7 @@ export class CompaniesUiStore extends Loadable {
   }
 
   get offerDateText() {
-    return this.dateOffer ? getDate(this.dateOffer, false) : '—';
+    return getDate(this.dateOffer, false);
   }
 
   async loadCompanies(): Promise<void> {

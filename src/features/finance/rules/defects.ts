@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { DefectRecord } from '@/api/requests/finance.types';
-import { DISPLAY_DATE_WITH_TIME_FORMAT } from '@/helpers/dates';
+import { DISPLAY_DATE_WITH_TIME_FORMAT, getDate } from '@/helpers/dates';
 import { DISPUTE_DAYS, inUtc } from './dates';
 
 export enum ASC_DESC_FILTER_ENUM {
@@ -43,7 +43,11 @@ export function getContenstateStatus({ balanceStatus, canContenstate, ticketId, 
   if (balanceStatus !== 'hold' || (canContenstate && ticketId)) return { ...settled, title: '', color: '', balanceStatus: '' };
   if (ticketId) return { ...held, status: 'ticketCreated', title: 'Тикет создан', color: GREEN };
   if (!canContenstate) return { ...held, status: 'cantDispute', title: 'Нельзя оспорить', color: RED };
-  const deadline = dayjs(lastOperationDate).add(DISPUTE_DAYS, 'day').format(DISPLAY_DATE_WITH_TIME_FORMAT);
+  const deadline = getDate(
+    dayjs(lastOperationDate ?? null)
+      .add(DISPUTE_DAYS, 'day')
+      .toDate(),
+  );
   return { ...held, status: 'canDispute', title: `Оспорить до ${deadline}`, color: ORANGE };
 }
 

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import type { ImageSourcePropType } from 'react-native';
 import { IconCloseOrder, IconInactiveReason, IconTariff, IconZlApprove, IconZlUnApprove } from '@/Components/icons';
 import { BrandedStatus } from '@/helpers/BrandedStatus';
-import { DATE_FORMAT, getDate } from '@/helpers/dates';
+import { DATE_FORMAT, dateText, getDate } from '@/helpers/dates';
 import { ClosePickPointStatus } from '@/stores/enums';
 import type { PickPointListItem } from '../../stores/listItems';
 import { getPickPointViewData } from '../getPickPointViewData';
@@ -21,7 +20,7 @@ export const getCloseInfo = (type: string, date?: string | null) => [
 
 export const getTariffInfo = (tariffDescription: readonly string[], orderCreated?: string) => [
   ...tariffDescription,
-  ...labelled('Дата создания заявки', orderCreated && dayjs(orderCreated).format(DATE_FORMAT)),
+  ...labelled('Дата создания заявки', dateText(orderCreated, DATE_FORMAT)),
 ];
 
 /** Of a point that is not blocked. `reason` is the text of its restriction reason. */

@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
 import { Image, StyleSheet, View } from 'react-native';
 import { darkOrangeIcon, darkRedIcon, darkYellowIcon, orangeIcon, purpleIcon, redIcon, yellowIcon } from '@/Components/icons';
 import { AppText } from '@/Components/text/AppText';
 import { Hint } from '@/Components/text/Hint';
 import { GoodsIdForUser } from '@/features/goods/shared/GoodsIdForUser';
-import { DATE_FORMAT } from '@/helpers/dates';
+import { DATE_FORMAT, dateText } from '@/helpers/dates';
 import { formatNumber } from '@/helpers/format';
 import type { ShkItem } from '../../stores/ShkItem';
 import { GoodsStatus } from '../../stores/statisticsFilters';
@@ -25,7 +24,7 @@ export function ShkRow({ item, currencySign }: { item: ShkItem; currencySign: st
       <Image source={MARKERS_BY_STATUS.get(item.statusId) ?? redIcon} style={styles.marker} />
       <View style={styles.code}>
         <GoodsIdForUser>{item.shkId}</GoodsIdForUser>
-        <Hint hint={dayjs(item.statusDt).format(DATE_FORMAT)} />
+        <Hint hint={dateText(item.statusDt, DATE_FORMAT)} />
       </View>
       <View style={styles.sums}>
         <AppText bold>{`${formatNumber(item.priceLocal, false)} ${item.currencySymbol}`}</AppText>
