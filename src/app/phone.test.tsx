@@ -8,6 +8,8 @@ import { MODALS_CONTENT } from '@/helpers/modalQueue';
 import { dispatch, navigationRef } from '@/navigation/ref';
 import { allRoutes } from '@/navigation/routes';
 import { type ScreenKey, Screens } from '@/navigation/screens';
+import { fileBytes } from '@/platform/fileBytes';
+import { hideSplash } from '@/platform/splash';
 import { pushNotificationProvider } from '@/services/push/pushNotificationProvider';
 import { pushServiceStore } from '@/services/push/pushServiceStore';
 import { Goods } from '@/stores/goods/Goods';
@@ -79,6 +81,7 @@ function routeParams(): Partial<Record<ScreenKey, object>> {
 test('a manager signs in and accepts an item, and every screen opens', async () => {
   const checks = jest.spyOn(require('./periodicChecks'), 'startPeriodicChecks');
   const register = jest.spyOn(pushNotificationProvider, 'updateFirebasePushToken');
+  const deletePicked = jest.spyOn(fileBytes, 'deleteAllPicked');
   const Root = setUp();
   render(<Root />);
   await press('Войти');
@@ -89,6 +92,9 @@ test('a manager signs in and accepts an item, and every screen opens', async () 
   await screen.findByText('Выбран ПВЗ 100001');
 
   expect(checks).toHaveBeenCalledTimes(1);
+  // No layout is measured here, by which the application knows that its first screen stands.
+  hideSplash();
+  await waitFor(() => expect(deletePicked).toHaveBeenCalledTimes(1));
   act(() => pushServiceStore.setFirebasePushToken('push'));
   await waitFor(() => expect(register).toHaveBeenCalledWith(expect.objectContaining({ deviceToken: 'push' })));
 

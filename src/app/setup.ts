@@ -9,6 +9,7 @@ import { loadAnswerStyles } from '@/features/content/shared/answerPage';
 import { loadMainScreens } from '@/navigation/loadMainScreens';
 import { navigate } from '@/navigation/ref';
 import { errorReporter, startErrorReporter } from '@/platform/errorReporter';
+import { fileBytes } from '@/platform/fileBytes';
 import { appManifest } from '@/platform/manifest';
 import { push } from '@/platform/push';
 import { holdSplash, splashHidden } from '@/platform/splash';
@@ -33,6 +34,8 @@ export function setUp(): ComponentType {
   void restoreBaseUrl();
   openDatabaseAfter(splashHidden);
   startLoggers();
+  // Photos of passports would otherwise stay on the device for good. The next start tries again.
+  splashHidden.then(fileBytes.deleteAllPicked).catch(() => {});
   setInstance(new RootStore());
 
   push.presentInForeground();

@@ -27,4 +27,5 @@ export const fileBytes: FileBytes = {
   },
 
   deleteCached: async (address) => void deviceFiles.delete(address),
+  deleteAllPicked: async () => deviceFiles.clear(),
 };

@@ -12,7 +12,9 @@ jest.mock('expo-file-system/legacy', () => ({
   },
   getInfoAsync: async (address: string) => ({ exists: mockDisk.has(address), size: mockDisk.get(address)?.length }),
   readAsStringAsync: async (address: string) => mockDisk.get(address),
-  deleteAsync: async (address: string) => void mockDisk.delete(address),
+  deleteAsync: async (address: string) => {
+    for (const path of mockDisk.keys()) if (path === address || path.startsWith(`${address}/`)) mockDisk.delete(path);
+  },
 }));
 
 beforeEach(() => mockDisk.clear());
@@ -36,4 +38,12 @@ test.each([
   expect(mockDisk.has(address)).toBe(true);
   await fileBytes.deleteCached(address);
   expect(mockDisk.has(address)).toBe(!deleted);
+});
+
+test('what was taken, picked or reduced is deleted, and nothing else of the cache', async () => {
+  const other = 'file:///app/cache/http/1';
+  const picked = ['Camera/1.mp4', 'ImagePicker/2.jpg', 'DocumentPicker/3.pdf', 'ImageManipulator/4.jpg'];
+  for (const address of [other, ...picked.map((name) => `file:///app/cache/${name}`)]) mockDisk.set(address, 'x');
+  await fileBytes.deleteAllPicked();
+  expect([...mockDisk.keys()]).toEqual([other]);
 });

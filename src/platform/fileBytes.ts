@@ -4,6 +4,9 @@ import { cacheDirectory, copyAsync, deleteAsync, getInfoAsync, readAsStringAsync
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { FileBytes, OpenFile } from './fileBytes.types';
 
+/** In the cache: the camera's, those of the pickers and that of the reduced photos. Nobody else ever empties them. */
+const FOLDERS = ['Camera', 'ImagePicker', 'DocumentPicker', 'ImageManipulator'];
+
 const isInCache = (address: string) =>
   cacheDirectory && address.startsWith(cacheDirectory) && !/(\/|%2f)(\.|%2e){2}(\/|%2f|$)/i.test(address);
 
@@ -45,4 +48,8 @@ export const fileBytes: FileBytes = {
   },
 
   deleteCached,
+
+  async deleteAllPicked() {
+    await Promise.all(FOLDERS.map((folder) => deleteCached(cacheDirectory + folder)));
+  },
 };

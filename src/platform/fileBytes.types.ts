@@ -15,4 +15,6 @@ export interface FileBytes {
   reducePhoto(address: string, to: { width: number; quality: number }): Promise<string>;
   /** Leaves alone whatever lies outside the application's cache. A file that is gone counts as deleted. */
   deleteCached(address: string): Promise<void>;
+  /** Everything that was picked, taken or reduced so far. Only while no form can hold a file. */
+  deleteAllPicked(): Promise<void>;
 }

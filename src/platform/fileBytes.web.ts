@@ -46,4 +46,7 @@ export const fileBytes: FileBytes = {
 
   // A picked file's address has its name behind a "#", with which the browser would not know it.
   deleteCached: async (address) => URL.revokeObjectURL(address.replace(/#.*/, '')),
+
+  // They end with the page.
+  async deleteAllPicked() {},
 };
