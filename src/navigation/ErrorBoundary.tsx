@@ -1,10 +1,20 @@
-import { reaction } from 'mobx';
+import { reaction, when } from 'mobx';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { installResponsePolicy } from '@/api/responsePolicy';
+import { DrawingGuard } from '@/Components/screen/DrawingGuard';
 import { FlashHost } from '@/Components/screen/FlashHost';
 import { useStore } from '@/stores/context';
+import { instance } from '@/stores/holder';
 
-/** Keeps the response policy installed and hosts the flash messages. It does not catch errors of drawing. */
+/** As a restart would, but without the list of points that the device keeps: drawn before the server answers, it would fail at every start. */
+async function startAfresh() {
+  void instance().pickPointStore.clearPersistedStore();
+  instance().reinit();
+  // Until then the sign-in screens would be shown.
+  await when(() => instance().appStore.appLoaded);
+}
+
+/** Keeps the response policy installed, hosts the flash messages, and stands in for headers and a menu that cannot be drawn. */
 export function ErrorBoundary({ children }: { children: ReactNode }) {
   const { appStore } = useStore();
 
@@ -21,7 +31,7 @@ export function ErrorBoundary({ children }: { children: ReactNode }) {
 
   return (
     <>
-      {children}
+      <DrawingGuard renew={startAfresh}>{children}</DrawingGuard>
       <FlashHost />
     </>
   );

@@ -19,6 +19,7 @@ test.each<[object, object]>([
     { warehouseArea: 30, closePickPointComment: 'Переезд' },
   ],
   [{ district: ' ', address: 'чужой' }, { address: 'ул. Мира, 1' }],
+  [{ district: null, name: null }, { address: '' }],
   [{ district: 'Тула' }, { address: 'Тула, ул. Мира, 1' }],
   [
     { tariffDescription: '{"a":1}', timetable: '{' },

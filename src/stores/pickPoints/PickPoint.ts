@@ -147,6 +147,7 @@ export class PickPoint extends Entity {
     return new PickPoint({
       ...record,
       ...getMedia(actualUrls),
+      name: record.name ?? '',
       users: record.users?.map(UserInfo.create) ?? null,
       latitude: Number(record.latitude) || 0,
       longitude: Number(record.longitude) || 0,
