@@ -61,7 +61,10 @@ export class NoAnswerError extends Error {
 
 /** The user has gone to another point before a request could be sent or repeated, or before the next of a series. */
 export class PointChangedError extends Error {
-  constructor() {
+  readonly isDealtWith = true;
+
+  /** The configuration of the request that was not sent says whether its caller wants the user to hear of failures. */
+  constructor(readonly config?: AxiosRequestConfig) {
     super('Запрос не выполнен: выбран другой пункт выдачи');
   }
 }

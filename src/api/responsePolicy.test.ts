@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { network } from '@/platform/network';
-import { clearData } from '@/storage/keyValue';
+import { clearData, STORAGE_KEY, storeData } from '@/storage/keyValue';
 import { instance } from '@/stores/holder';
 import { flashes, reported, shownAlerts, signedInApp, until, withOperator } from '@/testing/app';
 import { createRequestMeta, del, dropAllRequests, get, get2, NoAnswerError, PointChangedError, post, postWithFallback } from './http';
@@ -156,6 +156,16 @@ describe('a 401', () => {
     expect(await scan).toEqual(sendings === 1 ? new PointChangedError() : { ok: 1 });
     expect(count('/probe')).toBe(sendings);
     expect(shown()).toEqual(sendings === 1 ? [['Ошибка', 'Запрос не выполнен: выбран другой пункт выдачи']] : []);
+  });
+
+  test('to a silent request says nothing when the user has gone to another point', async () => {
+    const { pickPointStore } = instance();
+    await pickPointStore.loadList();
+    await pickPointStore.selectPickPoint(1);
+    const poll = get2('/probe', undefined, undefined, { ignoreCommonHandleErrors: true });
+    await storeData(STORAGE_KEY.PICK_POINT_EXTERNAL_ID, 100002);
+    await expect(poll).rejects.toThrow(NoAnswerError);
+    expect([count('/probe'), shown()]).toEqual([0, []]);
   });
 
   test('whose refresh outlasts the session is not repeated', async () => {

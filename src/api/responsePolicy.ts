@@ -49,16 +49,17 @@ async function handleUnauthorized(error: AxiosError, response: AxiosResponse, ap
 }
 
 /** Ends a failed request with the answer of a retry, with a failure, or, by returning nothing, without an answer. */
-async function handleFailure(error: AxiosError): Promise<AxiosResponse | undefined> {
+async function handleFailure(error: AxiosError | PointChangedError): Promise<AxiosResponse | undefined> {
+  const { appStore, lockUiStore } = instance();
+  const { config } = error;
+  if (isSigningOut(appStore) || config?.attempt?.isAbandoned()) return undefined;
+  if (config?.ignoreCommonHandleErrors || config?.url?.includes('/api/v1/logout')) return undefined;
   if (error instanceof PointChangedError) {
     flash({ message: 'Ошибка', description: error.message });
     throw error;
   }
-  const { appStore, lockUiStore } = instance();
-  const { config, response } = error;
-  if (isSigningOut(appStore) || config?.attempt?.isAbandoned()) return undefined;
-  if (config?.ignoreCommonHandleErrors || config?.url?.includes('/api/v1/logout')) return undefined;
 
+  const { response } = error;
   if (!response) {
     // The phone is on the lock's own network, where no server can be reached.
     if (lockUiStore.eLockLoading) throw error;

@@ -141,7 +141,7 @@ async function headerStep(config: InternalAxiosRequestConfig) {
   const [stored, externalId, madeAt] = await Promise.all([getToken(), getData<number>(PICK_POINT_EXTERNAL_ID), attempt?.madeAt]);
   const namesItsPoint = attempt?.hasOwnToken || headers.has(PICK_POINT_EXTERNAL_ID_HEADER_NAME);
   // Sent with the new point's token, a scan would land at the wrong point.
-  if (madeAt && externalId && madeAt !== externalId && !namesItsPoint) throw new PointChangedError();
+  if (madeAt && externalId && madeAt !== externalId && !namesItsPoint) throw new PointChangedError(config);
   const token = headers.get(ACCESS_TOKEN_HEADER_NAME) || headers.get(ELOCK_ACCESS_TOKEN_HEADER_NAME) || stored;
   if (token) {
     headers.set(ACCESS_TOKEN_HEADER_NAME, token);

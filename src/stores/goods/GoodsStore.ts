@@ -261,7 +261,10 @@ export class GoodsStore extends BaseStore<Goods, string> {
     this.rootStore.messageBroker.send({ type: MessageBrokerCommandType.deliveryGoods, ...sender, payload });
   }
 
-  /** Without an answer it switches the flags off and fails. The device check before returns is a safeguard and stays as it was. */
+  /**
+   * Without an answer it fails, and switches the flags off unless they were those of a point that is only being chosen.
+   * The device check before returns is a safeguard and stays as it was.
+   */
   async checkDEBTstatus(atChosenPoint?: RequestConfig): Promise<void> {
     if (!(await getAccessToken()).token || this.rootStore.appStore.abortAllRequests) return;
     // A poll overtakes nothing: neither the flags of a point that is being chosen, nor the poll before, which on a slow line would never count.
@@ -272,7 +275,7 @@ export class GoodsStore extends BaseStore<Goods, string> {
         (flags) => this.applyFlags(flags),
       );
     } catch (error) {
-      this.applyFlags({ is_returns_verification_enabled: this.isReturnsVerificationEnabled });
+      if (!atChosenPoint) this.applyFlags({ is_returns_verification_enabled: this.isReturnsVerificationEnabled });
       throw error;
     }
   }
