@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
@@ -9,14 +9,17 @@ import { useStore } from '@/stores/context';
 export const PickPointQrScreen = observer(function PickPointQrScreen() {
   const store = useStore().pickPointsUiStore;
   const code = store.selectedPickPoint?.qrCode;
+  // The store's own flag falls when a reload of the list ends, maybe before the code has come.
+  const [isAsking, setAsking] = useState(true);
 
   useEffect(() => {
     // The response policy tells of a failure.
-    store.generatePickPointQR().catch(() => {});
+    const asked = store.generatePickPointQR().catch(() => {});
+    void asked.then(() => setAsking(false));
   }, [store]);
 
   return (
-    <BaseScreen showSpinner={store.loading} scrollStyle={styles.centre}>
+    <BaseScreen showSpinner={isAsking} scrollStyle={styles.centre}>
       {code ? (
         <View accessible accessibilityRole="image" accessibilityLabel="QR-код">
           <QRCode value={code} size={256} />

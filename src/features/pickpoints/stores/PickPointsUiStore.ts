@@ -243,7 +243,7 @@ export class PickPointsUiStore extends Loadable {
   async checkBalanceAndStatus(): Promise<boolean | undefined> {
     const point = this.selectedPickPoint;
     if (!point) return false;
-    return loadable(this, () =>
+    return runEvenIfBusy(this, () =>
       requests.checkBalanceAndStatus(point.externalId).then(
         () => true,
         () => false,
