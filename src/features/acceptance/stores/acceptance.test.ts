@@ -48,13 +48,16 @@ describe('goods', () => {
     expect(root.acceptStorage.goodsForIssue).toHaveLength(1);
   });
 
-  test.each([GoodsStatus.received, GoodsStatus.onWay])('a held item that the list knows as %s goes to the server', async (status) => {
-    await scan('*isC');
-    await root.goodsStore.loadList({ pickPointId: 1, status: GoodsStatus.ready });
-    root.goodsStore.patchEntity(store.scannedGood?.storeId ?? '', { status });
-    await scan('*isC');
-    expect(bodies(ACCEPT)).toHaveLength(2);
-  });
+  test.each([GoodsStatus.received, GoodsStatus.onWay, GoodsStatus.returned, GoodsStatus.declinedAfterReceived])(
+    'a held item that the list knows as %s goes to the server',
+    async (status) => {
+      await scan('*isC');
+      await root.goodsStore.loadList({ pickPointId: 1, status: GoodsStatus.ready });
+      root.goodsStore.patchEntity(store.scannedGood?.storeId ?? '', { status });
+      await scan('*isC');
+      expect(bodies(ACCEPT)).toHaveLength(2);
+    },
+  );
 
   test('another code during an acceptance is refused aloud, until the next one is taken', async () => {
     expect(await Promise.all([scan('*isC'), scan('*isC'), scan('!MJAB')])).toEqual([true, false, false]);

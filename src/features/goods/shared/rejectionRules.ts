@@ -14,3 +14,7 @@ export const mayBeRejected = (goods: Goods) =>
 
 export const isCancelled = ({ status }: Goods) =>
   status === GoodsStatus.cancel || status === GoodsStatus.declined || status === GoodsStatus.declinedAfterReceived;
+
+/** What a buyer brought back after receipt always leaves the point. */
+export const mayBeUtilized = (goods: Goods) =>
+  goods.isUtilizable && (goods.status === GoodsStatus.cancel || goods.status === GoodsStatus.declined);

@@ -7,7 +7,7 @@ import { addGoods, setStatus } from '../../../../operator/data/goods';
 import { addReturnBox } from '../../../../operator/data/returnBoxes';
 import type { Point, User } from '../../../../operator/state';
 import { GoodsTab, IssuedGoodsTab } from './GoodsScreenUiStore';
-import { isCardboardCount } from './tabRules';
+import { goodsToHandBack, isCardboardCount } from './tabRules';
 
 const operator = withOperator();
 const LIST = '/pickpoint/goods/list';
@@ -194,6 +194,22 @@ describe('loading', () => {
     expect(asked()).toEqual([...FULL, 'changes']);
   });
 
+  test.each([
+    ['while the first load runs', {}],
+    ['after a first load that failed in part', { status: 400 }],
+  ])('goods issued elsewhere %s leave the list with the next load', async (_, fault) => {
+    const { store, goodsStore, show } = await goodsScreen();
+    const refused = [...point().goods.values()].find(({ status }) => status === 'GOODS_DECLINED');
+    const later = new Date(Date.now() + 400).toISOString();
+    operator.next('GOODS_DECLINED', { delayMs: 600, body: { data: [{ ...refused, status_updated: later }] }, ...fault });
+    const load = show(GoodsTab.atPickPoint).catch(() => {});
+    await until(() => goodsStore.list.some(({ buyer }) => buyer.userId === 507));
+    for (const item of point().goods.values()) if (item.buyer.user_id === 507) setStatus(item, 'GOODS_RECIEVED');
+    await load;
+    await store.loadCurrentGoods();
+    expect(names(store.toIssue)).not.toContain('Новикова Мария');
+  });
+
   test('the returns ask for goods brought back after receipt in full, until that is answered', async () => {
     const { store, asked, show } = await goodsScreen();
     await show(GoodsTab.atPickPoint);
@@ -285,6 +301,15 @@ describe('returns', () => {
     await until(() => !store.loading);
     appStore.setSearchGoods('45');
     expect(on(IssuedGoodsTab.fromClient)[0]).toEqual([45, 4145]);
+  });
+
+  test('what a buyer brought back is sent on, also when a refused item of its kind is utilised', () => {
+    const [broughtBack, refused] = [GoodsStatus.declinedAfterReceived, GoodsStatus.declined].map((status) =>
+      Goods.create({ status, saleConditions: 4 }),
+    );
+    const goods = [broughtBack, refused] as Goods[];
+    const lists = [IssuedGoodsTab.fromClient, IssuedGoodsTab.forUtilization].map((tab) => goodsToHandBack(goods, tab));
+    expect(lists).toEqual([[broughtBack], [refused]]);
   });
 
   test('one box action runs at a time, and a missing answer is told', async () => {

@@ -3,6 +3,7 @@ import { GoodsStatus, TransferboxType } from '@/stores/enums';
 import type { Buyer } from '@/stores/goods/Buyer';
 import type { Goods } from '@/stores/goods/Goods';
 import type { BuyerGroup } from '@/stores/goods/groupByBuyer';
+import { mayBeUtilized } from '../shared/rejectionRules';
 import { GoodsTab, IssuedGoodsTab } from '../shared/tabs';
 
 const { ready, cancel, declined, received, returned, declinedAfterReceived, acceptError } = GoodsStatus;
@@ -39,9 +40,9 @@ export function inIssueOrder(groups: readonly BuyerGroup[]): BuyerGroup[] {
 }
 
 export function goodsToHandBack(goods: readonly Goods[], subTab: IssuedGoodsTab): Goods[] {
-  if (subTab === IssuedGoodsTab.forUtilization) return goods.filter((item) => isCancelled(item) && item.isUtilizable);
+  if (subTab === IssuedGoodsTab.forUtilization) return goods.filter(mayBeUtilized);
   if (subTab !== IssuedGoodsTab.fromClient) return [];
-  return goods.filter((item) => (isCancelled(item) || item.status === declinedAfterReceived) && !item.isUtilizable);
+  return goods.filter((item) => (isCancelled(item) || item.status === declinedAfterReceived) && !mayBeUtilized(item));
 }
 
 /** The open boxes, highest id first; then the closed ones, last closed first. */

@@ -235,7 +235,7 @@ export class GiveGoodsUiStore extends Loadable {
           goods,
           ...packages,
         });
-        if (result.status === DeliveryPayStatus.OK_PAY_OK_DELIVERY) this.settle(buyerId, goods);
+        if (result.status === DeliveryPayStatus.OK_PAY_OK_DELIVERY) this.settle(buyerId, goods, delivered);
         return result;
       } catch (error) {
         this.reportFailedIssue(error);
@@ -275,10 +275,14 @@ export class GiveGoodsUiStore extends Loadable {
     });
   }
 
-  private settle(buyerId: BuyerId, goods: Goods[]) {
+  private settle(buyerId: BuyerId, goods: Goods[], delivered: Goods[]) {
+    const { acceptStorage, goodsScreenUiStore, goodsStore } = this.rootStore;
     if (this.isSelected(buyerId)) this.settledGoods = goods;
-    this.rootStore.acceptStorage.freeUnusedCells(goods);
-    this.rootStore.goodsScreenUiStore.outdateLoads();
+    acceptStorage.freeUnusedCells(goods);
+    goodsScreenUiStore.outdateLoads();
+    // Until the next load has ended, the buyer would still be offered for issue.
+    for (const item of goods)
+      goodsStore.patchEntity(item.storeId, { status: delivered.includes(item) ? GoodsStatus.received : GoodsStatus.declined });
   }
 
   private reportFailedIssue(error: unknown) {

@@ -175,7 +175,9 @@ describe('paying and issuing', () => {
       },
     ]);
     expect(onServer(506).map(({ status }) => status)).toEqual(['GOODS_RECIEVED', 'GOODS_DECLINED', 'GOODS_RECIEVED']);
-    expect([went, store.readyGoods, kettle?.status, kettle?.tryOn]).toEqual([FINISHED, [kettle, book], GoodsStatus.ready, false]);
+    expect([went, store.readyGoods, kettle?.tryOn]).toEqual([FINISHED, [kettle, book], false]);
+    const { received, declined } = GoodsStatus;
+    expect(store.userGoods.map(({ status }) => status)).toEqual([received, declined, received]);
   });
 
   test.each<[ChargeOutcome['status'], string | undefined, unknown[], string[], number]>([

@@ -62,18 +62,22 @@ test.each([{ drop: true }, { status: 500 }])('packages are not given away after 
   expect(store.loading).toBe(false);
 });
 
-test('only the repeat of an unanswered order keeps its uid', async () => {
+test('an order keeps its uid until it succeeds, whatever fails or is sold meanwhile', async () => {
   const store = await orderFor('510');
-  for (const [count, dropAnswer] of [
-    [1, true],
-    [2, true],
-    [2, false],
-    [2, false],
+  const lost = { dropAnswer: true };
+  for (const [buyer, count, fault] of [
+    ['510', 1, lost],
+    ['510', 2, lost],
+    ['510', 2, { status: 502 }],
+    ['511', 2, {}],
+    ['510', 2, {}],
+    ['510', 2, {}],
   ] as const) {
+    store.rootStore.giveGoodsUiStore.selectUserId(buyer);
     store.setPackagesCount([{ type: 'smallPackageCount', count }]);
-    operator.next(ORDER, { dropAnswer });
+    operator.next(ORDER, fault);
     await store.orderPackages();
   }
   const uids = operator.requests(ORDER).map(({ body }) => (body as { order_uid: string }).order_uid);
-  expect(uids.map((uid) => uids.indexOf(uid))).toEqual([0, 1, 1, 3]);
+  expect(uids.map((uid) => uids.indexOf(uid))).toEqual([0, 1, 1, 3, 1, 5]);
 });
