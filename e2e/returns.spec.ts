@@ -184,3 +184,39 @@ test('a new device proves its presence, and then takes goods back from home', as
   const [sneakers] = goods(({ buyer }) => buyer.user_id === 510);
   await expect(button(page, `Карточка товара ${sneakers?.scanned_code}`)).toBeVisible();
 });
+
+test('from home an item comes back as it is, whatever is searched for; an unknown code and a box that did not load are told', async ({
+  page,
+  operator,
+}) => {
+  const { point, goods } = firstPoint(operator);
+  point.record.is_repackaged = true;
+  const [item] = goods(({ status }) => status === 'GOODS_RECIEVED');
+  Object.assign(item ?? {}, { sale_conditions: 4 });
+  const camera = await stubCamera(page);
+  await openReturns(page);
+  await button(page, 'Поиск').click();
+  await page.getByRole('textbox', { name: 'Имя или телефон' }).fill('Никто');
+  await button(page, 'Возврат из дома').click();
+  await button(page, 'Сканировать товар').click();
+  await camera.show('*zzA');
+  await expect(text(page, 'Товар не найден.')).toBeVisible();
+  await camera.hide();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Назад' }).click();
+
+  await camera.show(item ? stickerOf(item) : '');
+  await expect(button(page, 'Возврат')).toBeEnabled();
+  operator.next('/after_received', { delayMs: 1000 });
+  await button(page, 'Возврат').click();
+  await expect(button(page, 'Отменить возврат')).toBeDisabled();
+  await expect(text(page, 'Отмененные товары')).toBeVisible();
+  await expect(button(page, `Карточка товара ${item?.scanned_code}`)).toBeVisible();
+  await expect(text(page, /утилиз/i)).toHaveCount(0);
+
+  await button(page, 'Назад').click();
+  const box = [...point.returnBoxes.values()].find(({ box_code }) => box_code === 4207);
+  operator.next(`/transferbox/${box?.id}/goods/list`, { status: 500 });
+  await text(page, '4207').click();
+  await button(page, 'Повторить').click();
+  await expect(button(page, /^Карточка товара/).first()).toBeVisible();
+});

@@ -73,6 +73,7 @@ const ENTERED: [name: string, enter: (root: RootStore) => unknown, held: (root: 
   ['the buyer at the counter', (root) => root.giveGoodsUiStore.selectUserId(501), (root) => root.giveGoodsUiStore.selectedUserId],
   ['the courier at the counter', () => courierGoodsStore.setCourierId(77), () => courierGoodsStore.courierId],
   ['the code to search for', (root) => root.findGoodsBySHKUiStore.setBarcode('123456'), (root) => root.findGoodsBySHKUiStore.barcode],
+  ['the code of an item to return', (root) => root.transferScreenUiStore.setBarcode('123456'), (root) => root.transferScreenUiStore.barcode],
   ['the rating of a buyer', (root) => root.gradeUsersScreenUiStore.setRating(2), (root) => root.gradeUsersScreenUiStore.rating],
   ['the scan of an inventory', (root) => root.inventoryUiStore.setBarcode('555'), (root) => root.inventoryUiStore.barcode],
   ['the photo of a lock', (root) => root.lockUiStore.setPhotoUrl(root.lockUiStore.controllerPhoto.type)('file:///a.jpg'), (root) => root.lockUiStore.controllerPhoto.url],

@@ -1,8 +1,10 @@
+import { observer } from 'mobx-react-lite';
 import { AppButton } from '@/Components/buttons/AppButton';
 import { useStore } from '@/stores/context';
 import { backToBoxOrGoods } from '../stores/returnFlow';
 
-export function CancelReturnButton() {
+export const CancelReturnButton = observer(function CancelReturnButton() {
   const root = useStore();
-  return <AppButton type="secondary" size="full" title="Отменить возврат" onPress={() => backToBoxOrGoods(root)} />;
-}
+  const { returning } = root.transferScreenUiStore;
+  return <AppButton type="secondary" size="full" title="Отменить возврат" disabled={returning} onPress={() => backToBoxOrGoods(root)} />;
+});

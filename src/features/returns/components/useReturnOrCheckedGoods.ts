@@ -7,13 +7,15 @@ import { LoadGoodsStatus } from '../stores/enums';
 
 const BACK = { text: 'Назад', style: 'cancel' } as const;
 
+export const showNotFound = () => showAlert('Ошибка', 'Товар не найден.', [BACK], { cancelable: false });
+
 /** Loads the item with a code and opens its check. `afterLoad` takes the place of all that follows the load. */
 export function useReturnOrCheckedGoods(manual: boolean, afterLoad?: () => void) {
   const { transferScreenUiStore: store, goodsStore } = useStore();
   const navigation = useNavigation();
 
-  function showNotFound() {
-    if (goodsStore.isReturnAfterReceivedEnabled) return showAlert('Ошибка', 'Товар не найден.', [BACK], { cancelable: false });
+  function askForBuyer() {
+    if (goodsStore.isReturnAfterReceivedEnabled) return showNotFound();
     const scanBuyer = { text: 'Сканировать', onPress: () => navigation.dispatch(StackActions.replace(Screens.scanReturnClientQRCode)) };
     showAlert('Ошибка', 'Товар не найден. Отсканируйте QR-код клиента.', [scanBuyer, BACK], { cancelable: false });
   }
@@ -27,6 +29,7 @@ export function useReturnOrCheckedGoods(manual: boolean, afterLoad?: () => void)
     if (afterLoad) return afterLoad();
     if (!isStillHere()) return;
     if (outcome === LoadGoodsStatus.loaded) navigation.navigate(Screens.returnFinished);
-    if (outcome === LoadGoodsStatus.phoneRequired) showNotFound();
+    if (outcome === LoadGoodsStatus.phoneRequired) askForBuyer();
+    if (outcome === LoadGoodsStatus.notFound) showNotFound();
   };
 }

@@ -6,6 +6,7 @@ import { AppButton } from '@/Components/buttons/AppButton';
 import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { ListItemSeparator } from '@/Components/lists/ListItemSeparator';
 import { LongList } from '@/Components/lists/LongList';
+import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
@@ -101,6 +102,7 @@ export const TransferScreen = observer(function TransferScreen() {
           keyExtractor={keyOf}
           renderItem={renderGoods}
           ItemSeparatorComponent={ListItemSeparator}
+          ListEmptyComponent={<NoRows loading={loading} failed={store.boxLoadFailed} onRetry={() => store.tryLoadGoodsItems()} />}
           refreshControl={<AppRefreshControl refreshing={loading} onRefresh={() => store.tryLoadGoodsItems()} />}
         />
       )}

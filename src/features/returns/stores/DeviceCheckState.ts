@@ -109,6 +109,17 @@ export class DeviceCheckState {
     this.goodsForValidateReturns = this.#withHere(this.goodsForValidateReturns, goods);
   }
 
+  /** Its cell may be chosen again, and so may those whose buyers had goods elsewhere. The misses stay. */
+  forgetChosenCell() {
+    const { chosenCell } = this;
+    this.usedCellsForVerify = this.#withHere(
+      this.usedCellsForVerify,
+      this.getUsedCellsForVerify.filter((cell) => cell !== chosenCell),
+    );
+    this.defectiveCellsForVerify = this.#withHere(this.defectiveCellsForVerify, []);
+    this.setGoodsForValidateReturns([]);
+  }
+
   addUsedCellsForVerify(cell: number) {
     this.usedCellsForVerify = this.#withHere(this.usedCellsForVerify, [...this.getUsedCellsForVerify, cell]);
   }

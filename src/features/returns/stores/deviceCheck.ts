@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { compareShallow, runInAction } from 'mobx';
 import { requests } from '@/api/requests';
 import { fullDecodeBarcode } from '@/features/acceptance/shared/decodeBarcode';
 import { IssuedGoodsTab } from '@/features/goods/shared/tabs';
@@ -23,6 +23,19 @@ export function findCellForValidation({ transferScreenUiStore: store }: RootStor
     store.addUsedCellsForVerify(cellOf(goods));
   });
   return goods !== undefined;
+}
+
+/** A cell once chosen stays, unless its buyer's goods have changed since: those could never all be scanned. */
+export function openDeviceCheck(root: RootStore) {
+  const { transferScreenUiStore: store } = root;
+  const { chosenCell, getGoodsForValidate: goods } = store;
+  const inCell = store.currentGoods.filter((item) => item.cell === chosenCell && item.buyer.id === goods[0]?.buyer.id);
+  const keysOf = (items: readonly Goods[]) => items.map(({ storeId }) => storeId).sort();
+  if (goods.length && compareShallow(keysOf(inCell), keysOf(goods))) return;
+  runInAction(() => {
+    store.forgetChosenCell();
+    findCellForValidation(root);
+  });
 }
 
 export function takeAnotherCell(root: RootStore) {

@@ -2,7 +2,10 @@ export enum LoadGoodsStatus {
   /** The item was issued, and the server finds it only together with its buyer's phone. */
   phoneRequired = 0,
   loaded = 1,
+  /** Nothing was asked, or no answer came. */
   notLoaded = 2,
+  /** The server does not know the code. */
+  notFound = 3,
 }
 
 /** How a return was started, which decides where it goes on. */
