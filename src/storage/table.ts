@@ -48,8 +48,15 @@ class Selection<T> {
 
   async delete() {
     if (!this.tests.length) return this.sql.batch([[`DELETE ${this.source()}`, ...this.range.args]]);
-    const keys = (await this.rows()).map(({ key }) => key);
-    return this.sql.batch([[`DELETE FROM ${this.range.table} WHERE key ${KEY_LIST}`, JSON.stringify(keys)]]);
+    return this.sql.batch([[`DELETE FROM ${this.range.table} WHERE key ${KEY_LIST}`, JSON.stringify(await this.keys())]]);
+  }
+
+  /** Reads no record unless there is a filter. */
+  async keys<K extends Key = string>(): Promise<K[]> {
+    const rows = this.tests.length
+      ? await this.rows()
+      : await this.sql.all<{ key: Key }>(`SELECT key ${this.source()}`, ...this.range.args);
+    return rows.map(({ key }) => key as K);
   }
 
   private source() {

@@ -16,7 +16,7 @@ export class BackgroundJobsService {
     this.#registry = new Map(Object.entries(initOptions));
     for (const jobClass of this.#registry.values()) {
       const period = jobClass.getTimeToCheck();
-      if (!this.#periodsWithChain.has(period)) this.schedulePass(period);
+      if (!this.#periodsWithChain.has(period)) void this.runPasses(period);
       this.#periodsWithChain.add(period);
     }
   }
@@ -34,21 +34,22 @@ export class BackgroundJobsService {
     return check;
   }
 
-  private schedulePass(period: number) {
-    backgroundTimeout(async () => {
-      await this.doJobs(period).catch(ignore);
-      this.schedulePass(period);
-    }, period);
+  /** The first pass runs at the start: many phones restart the application before a period is over. The database lets it wait for the first screen. */
+  private async runPasses(period: number) {
+    await this.doJobs(period).catch(ignore);
+    backgroundTimeout(() => void this.runPasses(period), period);
   }
 
   private async doJobs(period: number) {
-    const done: string[] = [];
     for (const record of await db.jobs.where('executeDate').belowOrEqual(Date.now()).toArray()) {
       const jobClass = this.#registry.get(record.type);
-      // A job that fails stays for the next pass.
-      if (jobClass?.getTimeToCheck() === period) await jobClass.execute(record).then(() => done.push(record.id), ignore);
+      // A job that fails stays for the next pass. One that is done goes at once: found again after a restart, it would renew itself twice.
+      if (jobClass?.getTimeToCheck() === period)
+        await jobClass
+          .execute(record)
+          .then(() => db.jobs.delete(record.id))
+          .catch(ignore);
     }
-    await db.jobs.bulkDelete(done);
   }
 }
 

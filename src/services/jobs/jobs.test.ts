@@ -8,20 +8,23 @@ const passDays = (days: number) => jest.advanceTimersByTimeAsync(days * DAY);
 const jobTypes = async () => (await db.jobs.orderBy('type').toArray()).map(({ type }) => type);
 const storeIds = async (table: { toArray(): Promise<{ storeId: string }[]> }) => (await table.toArray()).map(({ storeId }) => storeId);
 
+function register(service: BackgroundJobsService) {
+  service.init({
+    clearOldGoodsForAccept: ClearOldGoodsForAcceptJob,
+    clearOldGoodsForIssue: ClearOldGoodsForIssueJob,
+    clearOldBuyerCodes: ClearOldBuyerCodesJob,
+    monitoringOldGoods: MonitoringOldGoodsJob,
+  });
+  ClearOldBuyerCodesJob.persistentJob();
+  MonitoringOldGoodsJob.persistentJob();
+}
+
 beforeAll(() => db.jobs.toArray());
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2026, 11, 30, 12) });
   const service = new BackgroundJobsService();
-  for (let registration = 0; registration < 2; registration++) {
-    service.init({
-      clearOldGoodsForAccept: ClearOldGoodsForAcceptJob,
-      clearOldGoodsForIssue: ClearOldGoodsForIssueJob,
-      clearOldBuyerCodes: ClearOldBuyerCodesJob,
-      monitoringOldGoods: MonitoringOldGoodsJob,
-    });
-    ClearOldBuyerCodesJob.persistentJob();
-    MonitoringOldGoodsJob.persistentJob();
-  }
+  register(service);
+  register(service);
   await passDays(0);
 });
 afterEach(() => {
@@ -62,6 +65,23 @@ test('goods are purged once: received after 14 days, returned after 28, all othe
   expect(await storeIds(db.goods)).toEqual(['ready', 'returned']);
   await passDays(50);
   expect([await storeIds(db.goods), await storeIds(db.goodsForAccept)]).toEqual([[], []]);
+});
+
+test('a phone that restarts the application every morning purges too', async () => {
+  await db.goods.put({ storeId: 'ready', status: GoodsStatus.ready });
+  await db.codes.put({ codeHashId: '1', codeHash: '', buyerId: 1, date: Date.now() });
+  const start = Date.now();
+  const lastDay = { code: 0, item: 0 };
+  for (let day = 1; day <= 61; day++) {
+    jest.clearAllTimers();
+    jest.setSystemTime(start + day * DAY);
+    register(new BackgroundJobsService());
+    await passDays(0.5);
+    if ((await db.codes.toArray()).length) lastDay.code = day;
+    if ((await db.goods.toArray()).length) lastDay.item = day;
+  }
+  expect(lastDay).toEqual({ code: 2, item: 60 });
+  expect(await jobTypes()).toEqual(['clearOldBuyerCodes', 'monitoringOldGoods']);
 });
 
 test('a failed pass or job is tried again the next day, and an unknown job is left alone', async () => {
