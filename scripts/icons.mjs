@@ -28,6 +28,8 @@ const disc = raster(144, (path, color) => circle(12, color) + glyph(path, white,
 const scene = raster(360, (path, color) => circle(12, color, 0.06) + circle(9.5, color, 0.08) + glyph(path, color, 0.5));
 const picture = (drawing, color, file) => ({ folder: 'assets/img', drawing, color, file });
 const launcher = (drawing, file, canvas) => ({ folder: 'assets/app', drawing, color: primary, file, canvas });
+/** Android takes its outline alone and paints it in the colour of `app.config.js`. */
+const notification = (drawing, file) => ({ ...icon(drawing, white, file), folder: 'assets/app', canvas: {} });
 const vector = (drawing, color, size) => ({ drawing, color, size });
 
 const table = {
@@ -346,6 +348,7 @@ const table = {
   appIcon: launcher('parcel.svg', 'icon.png', { pixels: 1024, share: 0.66, background: primary }),
   adaptiveIcon: launcher('parcel.svg', 'adaptive-icon.png', { pixels: 1024, share: 0.48 }),
   splash: launcher('parcel.svg', 'splash.png', { pixels: 512, share: 0.62 }),
+  notification: notification('package-variant-closed', 'notification.png'),
   favicon: launcher('parcel.svg', 'favicon.png', { pixels: 64, share: 0.82, background: primary }),
 };
 

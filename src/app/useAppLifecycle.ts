@@ -4,6 +4,7 @@ import { device } from '@/platform/device';
 import { errorReporter } from '@/platform/errorReporter';
 import { appManifest } from '@/platform/manifest';
 import { requestMediaLibraryAccess } from '@/platform/mediaLibrary';
+import { splashHidden } from '@/platform/splash';
 import { initPushNotificationService, subscribeToForegroundMessages, subscribeToNotificationTaps } from '@/services/push/messages';
 import { PushServiceStoreContext, pushServiceStore } from '@/services/push/pushServiceStore';
 import {
@@ -32,7 +33,9 @@ export function useAppLifecycle() {
 
   const [updateLetThrough, setUpdateLetThrough] = useState(false);
   const [loaded, setLoaded] = useState(false);
+  const [isShown, setIsShown] = useState(false);
   const [pushAlertVisible, setPushAlertVisible] = useState(false);
+  const ready = loaded && updateLetThrough;
 
   const checkUpdate = useCallback(async () => {
     if (await checkForUpdate(instance().appStore)) setUpdateLetThrough(true);
@@ -45,19 +48,29 @@ export function useAppLifecycle() {
 
   useEffect(() => subscribeToNotificationTaps(), []);
 
+  // What follows asks the user through the system, whose questions Android up to 13 draws behind the splash screen.
+  useEffect(() => {
+    if (ready) void splashHidden.then(() => setIsShown(true));
+  }, [ready]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: the device registers anew at every sign-in and sign-out
   useEffect(() => {
+    if (!isShown) return;
     registerForPushNotificationsAsync()
       .then(({ isPermission }) => {
         if (!isPermission) setPushAlertVisible(true);
       })
       .catch((error) => errorReporter.captureMessage(String(error)));
-  }, [authenticated]);
+  }, [isShown, authenticated]);
 
   useEffect(() => {
     if (!authenticated) void disablePushNotificationService();
-    else if (userId) void enablePushNotificationService();
-  }, [authenticated, userId]);
+    else if (isShown && userId) void enablePushNotificationService();
+  }, [isShown, authenticated, userId]);
+
+  useEffect(() => {
+    if (isShown && device.isPhysical) void requestMediaLibraryAccess();
+  }, [isShown]);
 
   useEffect(() => subscribeToForegroundMessages(), []);
 
@@ -73,7 +86,6 @@ export function useAppLifecycle() {
     void checkUpdate();
     void initPushNotificationService();
     instance().appStore.defineDeviceType();
-    if (device.name) void requestMediaLibraryAccess();
     if (!appManifest.isRelease) startRequestRecording();
   }, [checkUpdate]);
 
@@ -83,5 +95,5 @@ export function useAppLifecycle() {
     if (appLoaded) setLoaded(true);
   }, [appLoaded]);
 
-  return { ready: loaded && updateLetThrough, pushAlertVisible, hidePushAlert: () => setPushAlertVisible(false) };
+  return { ready, pushAlertVisible, hidePushAlert: () => setPushAlertVisible(false) };
 }

@@ -1,4 +1,6 @@
 export interface Device {
+  /** False on an emulator, where nobody may be there to answer the system's questions. */
+  isPhysical: boolean;
   /** The name that its owner gave it. */
   name: string | null;
   brand: string | null;

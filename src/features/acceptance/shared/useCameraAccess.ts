@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { askForCamera, isCameraAllowed } from '@/platform/codeCamera';
 import { device } from '@/platform/device';
 
-// A phone without a name is an emulator, where nobody could answer.
-const query = async () => (await isCameraAllowed()) || (!!device.name && (await askForCamera()));
+const query = async () => (await isCameraAllowed()) || (device.isPhysical && (await askForCamera()));
 
 /** `tries`: how often the permission is asked for in a row while the answer is not yes. */
 export function useCameraAccess({ tries }: { tries: number }) {

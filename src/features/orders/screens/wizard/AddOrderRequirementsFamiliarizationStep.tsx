@@ -17,7 +17,7 @@ import { ErrType } from '../../stores/validateOrder';
 
 /** For the photos of the last step. The wizard goes on whatever the answers are. */
 async function askForPermissions() {
-  if (!device.name) return;
+  if (!device.isPhysical) return;
   await tryable(requestCameraAccess());
   await requestMediaLibraryAccess();
   if (!(await requestPickerAccess())) showModal('Уведомление', 'Необходим доступ к библиотеке устройства');

@@ -1,0 +1,59 @@
+import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import withAndroidMends from '../../scripts/androidMends';
+import withScene from '../../scripts/iosAppDelegate';
+
+const printed = (program: string, ...args: string[]) =>
+  execFileSync(program, args, {
+    encoding: 'utf8',
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' },
+  });
+
+test('the native projects are told what only a phone would miss', () => {
+  const config = JSON.parse(printed(process.execPath, 'node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'));
+  const { ios, android } = config._internal.modResults;
+  expect(ios.infoPlist).toMatchObject({
+    NSMotionUsageDescription: expect.any(String),
+    UIApplicationSceneManifest: {
+      UISceneConfigurations: { UIWindowSceneSessionRoleApplication: [{ UISceneDelegateClassName: 'SceneDelegate' }] },
+    },
+  });
+
+  const [application] = android.manifest.manifest.application;
+  const [activity] = application.activity;
+  expect(activity.$['android:configChanges'].split('|')).toEqual(
+    expect.arrayContaining(['keyboard', 'navigation', 'assetsPaths', 'density', 'fontScale', 'locale']),
+  );
+  expect(application['meta-data'].map(({ $ }: { $: object }) => $)).toContainEqual({
+    'android:name': 'expo.modules.notifications.default_notification_icon',
+    'android:resource': '@drawable/notification_icon',
+  });
+  expect(android.strings.resources.string).toContainEqual({
+    $: { name: 'expo_system_ui_user_interface_style', translatable: 'false' },
+    _: 'light',
+  });
+});
+
+type Mod = (build: { modRequest: object; modResults: { contents: string } }) => Promise<{ modResults: { contents: string } }>;
+/** Runs one step of a config plugin over a file's text. */
+async function change(plugin: (config: { name: string; slug: string }) => object, [system, step]: [string, string], contents = '') {
+  const { mods } = plugin({ name: '', slug: '' }) as { mods: Record<string, Record<string, Mod>> };
+  return (await mods[system]?.[step]?.({ modRequest: {}, modResults: { contents } }))?.modResults.contents ?? '';
+}
+
+test("an iPhone's window comes from a scene, also after the second build", async () => {
+  const template = printed('tar', '-xzOf', 'node_modules/expo/template.tgz', 'package/ios/HelloWorld/AppDelegate.swift');
+  const first = await change(withScene, ['ios', 'appDelegate'], template);
+  expect(first.split('class SceneDelegate')[1]).toContain('startReactNative');
+  expect(first).toContain('setCategory(.playback');
+  expect(first).not.toContain('UIScreen.main');
+  expect(await change(withScene, ['ios', 'appDelegate'], first)).toBe(first);
+});
+
+test("Gradle 9 can read the Wi-Fi library's build file", async () => {
+  await change(withAndroidMends, ['android', 'dangerous']);
+  const settings = readFileSync('node_modules/react-native-wifi-reborn/android/build.gradle', 'utf8').match(
+    /(?<=SdkVersion safeExtGet\().*?(?=,)/g,
+  );
+  expect(settings).toEqual(["'compileSdkVersion'", "'minSdkVersion'", "'targetSdkVersion'"]);
+});
