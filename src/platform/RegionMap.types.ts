@@ -3,6 +3,9 @@ export type MapPlace = { latitude: number; longitude: number };
 export type MapRegion = MapPlace & { latitudeDelta: number; longitudeDelta: number };
 export type MapMarker = MapPlace & { id: number; title: string };
 
+/** What stands in place of a map without pictures. */
+export const PLAIN_FIELD = '#E9ECE4';
+
 /** Fills its parent. */
 export type RegionMapProps = {
   /** Every new object moves the map, also one with the same numbers: that takes back a pan. */
