@@ -42,7 +42,20 @@ export const lockRequests = {
       { pickpoint_id: pickPointId, employee_id: employeeId, lock_name: lockName, token_type: tokenType, lock_no_set: lockNoSet, ttl, alt },
       withLockToken(),
     ),
-  openTheLock: (link: string) => asIs.get(link, {}, { ...quiet, acceptsPage: true }),
+  /** Calls `onAnswer` for a refusal too: by its failure alone it could not be told from silence. */
+  openTheLock: (link: string, onAnswer?: () => void) =>
+    asIs.get(
+      link,
+      {},
+      {
+        ...quiet,
+        acceptsPage: true,
+        validateStatus(status) {
+          onAnswer?.();
+          return status >= 200 && status < 300;
+        },
+      },
+    ),
   sendELockEvent: ({ pickPointId, msg, whoOpens }: { pickPointId: number; msg: string; whoOpens: ELockOpenMember }) =>
     lock.post('/api/v2/external/pickpoint-elock/event', { msg, pickpoint_id: pickPointId, who_opens: whoOpens }, withLockToken(quiet)),
   activateELock: (lock_name: string, pickpoint_id: number) =>
