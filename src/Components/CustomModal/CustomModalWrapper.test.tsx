@@ -28,6 +28,11 @@ beforeEach(() => {
   render(<CustomModalWrapper sheets={sheets} />);
 });
 
+test('a centred box leaves room for the keyboard', () => {
+  addSecond();
+  expect(screen.getByTestId('keyboard-space')).toBeTruthy();
+});
+
 test('a close starts once, survives changes of the queue, and only then lets the next sheet in', async () => {
   onClose.mockImplementation(() => queue.changeModalStatusToClose('DEFECT_MODAL'));
   addFirst();
