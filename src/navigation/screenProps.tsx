@@ -40,13 +40,15 @@ export function screenProps({ key, getComponent, initialParams, header = headerD
   // The drawer is never frozen as a whole: its panel runs the polls and opens tapped notifications.
   const freezeOnBlur = key !== 'drawer';
   const layout = header ? belowHeader : wholeWindow;
+  // Else iOS 26 closes a screen, and what was typed there, by a swipe that starts anywhere on it.
+  const common = { freezeOnBlur, fullScreenGestureEnabled: false };
 
   return {
     name: Screens[key],
     getComponent,
     initialParams,
     layout: freezeOnBlur ? layout : undefined,
-    options: header ? { freezeOnBlur, header: () => <Header {...header} /> } : { freezeOnBlur, headerShown: false },
+    options: header ? { ...common, header: () => <Header {...header} /> } : { ...common, headerShown: false },
   };
 }
 
