@@ -33,19 +33,20 @@ async function openCopy(address: string) {
   }
 }
 
+/** Keeps the size without a `width`. */
+export async function copyAsJpeg(address: string, quality: number, width?: number): Promise<string> {
+  const context = ImageManipulator.manipulate(address);
+  if (width) context.resize({ width });
+  // Released by hand: the script's collector does not know that these hold whole bitmaps.
+  const image = await context.renderAsync().finally(() => context.release());
+  const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality }).finally(() => image.release());
+  return uri;
+}
+
 export const fileBytes: FileBytes = {
   open: (address) => (address.startsWith('content://') ? openCopy(address) : openFile(address)),
 
-  async reducePhoto(address, { width, quality }) {
-    const context = ImageManipulator.manipulate(address);
-    // Released by hand: the script's collector does not know that these hold whole bitmaps.
-    const image = await context
-      .resize({ width })
-      .renderAsync()
-      .finally(() => context.release());
-    const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality }).finally(() => image.release());
-    return uri;
-  },
+  reducePhoto: (address, { width, quality }) => copyAsJpeg(address, quality, width),
 
   deleteCached,
 

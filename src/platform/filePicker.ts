@@ -5,19 +5,28 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
   VideoExportPreset,
 } from 'expo-image-picker';
+import { copyAsJpeg } from './fileBytes';
 import type { LibraryKind, PickedFile } from './filePicker.types';
+import { isAndroid } from './os';
 
-/** Names no MIME type: the library's is that of the original, which an iPhone has converted by now. */
+const JPEG_QUALITY = 0.9;
+
 export async function pickFromLibrary(kind: LibraryKind): Promise<PickedFile | undefined> {
   const { assets } = await launchImageLibraryAsync({
-    mediaTypes: kind,
+    mediaTypes: kind === 'all' ? ['images', 'videos'] : kind,
     quality: 1,
     // Without these two an iPhone hands over HEIC and ".mov" in place of JPEG and MP4.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     videoExportPreset: VideoExportPreset.HighestQuality,
   });
   const asset = assets?.[0];
-  return asset && { uri: asset.uri, name: asset.fileName ?? '' };
+  if (!asset) return;
+  const file = { uri: asset.uri, name: asset.fileName ?? '' };
+  // The type is that of the original, which an iPhone has converted by now. Android has copied it under an ending that may not be its own.
+  if (!isAndroid) return file;
+  const { mimeType } = asset;
+  if (!mimeType?.startsWith('image/') || /\/(jpe?g|png|webp)$/.test(mimeType)) return { ...file, mimeType };
+  return { ...file, uri: await copyAsJpeg(asset.uri, JPEG_QUALITY), mimeType: 'image/jpeg' };
 }
 
 export async function pickDocument(): Promise<PickedFile | undefined> {

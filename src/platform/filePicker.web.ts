@@ -15,7 +15,9 @@ async function pick(accept: string): Promise<PickedFile | undefined> {
   return file && { uri: blobAddress(file, file.name), name: file.name, mimeType: file.type || undefined, size: file.size };
 }
 
-export const pickFromLibrary = (kind: LibraryKind) => pick(kind === 'videos' ? 'video/*' : 'image/*');
+const ACCEPTED: Record<LibraryKind, string> = { images: 'image/*', videos: 'video/*', all: 'image/*,video/*' };
+
+export const pickFromLibrary = (kind: LibraryKind) => pick(ACCEPTED[kind]);
 
 export const pickDocument = () => pick('');
 

@@ -6,7 +6,7 @@ import { isIOS } from './os';
 
 const LONGEST_RESTART_MS = 3000;
 
-/** An iPhone's camera writes only ".mov". */
+/** An iPhone's camera writes only ".mov", so it never films here. Prepared for it, it would ask for the microphone. */
 export const canRecordMp4 = () => !isIOS;
 
 /** The system shows its prompt only for an access that is not granted yet. */
@@ -19,7 +19,7 @@ export function MediaCamera({ ref, onlyVideo, ratio = '16:9', onReady, onUnavail
   const restarted = useRef<() => void>(undefined);
   const isStopped = useRef(false);
   const [isAllowed, setIsAllowed] = useState(false);
-  const [isFilming, setIsFilming] = useState(!!onlyVideo);
+  const [isFilming, setIsFilming] = useState(!!onlyVideo && canRecordMp4());
 
   const takeAnswer = useEffectEvent((granted: boolean) => (granted ? setIsAllowed(true) : onUnavailable?.(NO_CAMERA)));
   useEffect(() => {

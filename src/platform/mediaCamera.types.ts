@@ -14,7 +14,7 @@ export type MediaCameraProps = {
   ref?: Ref<MediaCameraHandle>;
   /** Spares Android the restart of its camera before the recording. */
   onlyVideo?: boolean;
-  ratio?: '16:9' | '1:1';
+  ratio?: '16:9' | '4:3';
   onReady?: () => void;
   /** The camera is refused, missing or broken. */
   onUnavailable?: (reason: string) => void;

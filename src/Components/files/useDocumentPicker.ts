@@ -4,6 +4,7 @@ import { showAlert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alert.types';
 import type { MediaCameraHandle } from '@/platform/mediaCamera.types';
 import { requestMediaLibraryAccess } from '@/platform/mediaLibrary';
+import { isIOS } from '@/platform/os';
 import { askOnce } from './askOnce';
 import { chooseDocument, chooseFromLibrary, obtainFile } from './chooseFile';
 
@@ -73,7 +74,11 @@ export function useDocumentPicker({
     if (type === 'document') return ask('Добавьте файл', kind.text, disableGallery ? [CANCEL] : [CANCEL, files, gallery]);
 
     const text = disableGallery && kind === KINDS.image ? 'Сделайте снимок' : kind.text;
-    ask(`${photoUri ? 'Редактирование' : 'Добавление'} ${kind.noun}`, text, disableGallery ? [CANCEL, camera] : [CANCEL, camera, files]);
+    const buttons = disableGallery ? [CANCEL, camera] : [CANCEL, camera, files];
+    // An iPhone neither films here nor shows its own videos among the files.
+    if (isIOS && kind === KINDS.all && !disableGallery)
+      buttons.push({ text: 'Галерея', onPress: () => obtain(() => chooseFromLibrary('all')) });
+    ask(`${photoUri ? 'Редактирование' : 'Добавление'} ${kind.noun}`, text, buttons);
   };
 
   const takePicture = async () => {

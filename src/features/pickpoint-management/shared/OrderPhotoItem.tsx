@@ -27,7 +27,7 @@ export function OrderPhotoItem(props: OrderPhotoItemProps) {
         <PhotoItem
           {...tile}
           hideLabel
-          ratio={device.isTablet ? '1:1' : '16:9'}
+          ratio={device.isTablet ? '4:3' : '16:9'}
           renderEmptyPhoto={() => !readonly && <Image source={IconAddPhoto} style={styles.icon} />}
           onPressReadonly={() => showInfo('Файл недоступен для редактирования', 'warning')}
         />
