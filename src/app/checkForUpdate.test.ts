@@ -1,6 +1,7 @@
 import { customModalStore, MODALS } from '@/helpers/modalQueue';
 import { device } from '@/platform/device';
 import { appManifest } from '@/platform/manifest';
+import * as splash from '@/platform/splash';
 import { needToUpdateApp } from '@/services/update/versions';
 import { shownAlerts, startApp, withOperator } from '@/testing/app';
 import { checkForUpdate } from './checkForUpdate';
@@ -25,8 +26,11 @@ test.each([
 ])('%s', async (_, min, actual, outcome) => {
   const { appStore } = await startApp();
   publish(min, actual);
+  const hideSplash = jest.spyOn(splash, 'hideSplash');
 
   expect(await checkForUpdate(appStore)).toBe(outcome !== 'block');
+  // Older Androids draw no alert above it.
+  expect(hideSplash).toHaveBeenCalledTimes(outcome === 'block' ? 1 : 0);
   expect(offers()).toBe(outcome === 'offer' ? 1 : 0);
   expect(shownAlerts).toHaveLength(outcome === 'block' ? 1 : 0);
 });

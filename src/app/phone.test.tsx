@@ -8,6 +8,7 @@ import { MODALS_CONTENT } from '@/helpers/modalQueue';
 import { dispatch, navigationRef } from '@/navigation/ref';
 import { allRoutes } from '@/navigation/routes';
 import { type ScreenKey, Screens } from '@/navigation/screens';
+import { device } from '@/platform/device';
 import { fileBytes } from '@/platform/fileBytes';
 import { hideSplash } from '@/platform/splash';
 import { pushNotificationProvider } from '@/services/push/pushNotificationProvider';
@@ -82,8 +83,19 @@ test('a manager signs in and accepts an item, and every screen opens', async () 
   const checks = jest.spyOn(require('./periodicChecks'), 'startPeriodicChecks');
   const register = jest.spyOn(pushNotificationProvider, 'updateFirebasePushToken');
   const deletePicked = jest.spyOn(fileBytes, 'deleteAllPicked');
+  jest.replaceProperty(device, 'isPhysical', true);
+  const questions = [
+    jest.spyOn(require('@/services/push/registration'), 'registerForPushNotificationsAsync'),
+    jest.spyOn(require('@/platform/mediaLibrary'), 'requestMediaLibraryAccess'),
+  ];
   const Root = setUp();
   render(<Root />);
+  await screen.findByRole('button', { name: 'Войти' });
+  // Older Androids would draw them behind the splash screen.
+  expect(questions.map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  fireEvent(screen.UNSAFE_getByProps({ onLayout: hideSplash }), 'layout');
+  await waitFor(() => expect(questions.map(({ mock }) => mock.calls.length)).toEqual([1, 1]));
+  await waitFor(() => expect(deletePicked).toHaveBeenCalledTimes(1));
   await press('Войти');
   fireEvent.changeText(await screen.findByLabelText('Телефон'), String(phones.manager).slice(1));
   await press('Войти');
@@ -92,9 +104,6 @@ test('a manager signs in and accepts an item, and every screen opens', async () 
   await screen.findByText('Выбран ПВЗ 100001');
 
   expect(checks).toHaveBeenCalledTimes(1);
-  // No layout is measured here, by which the application knows that its first screen stands.
-  hideSplash();
-  await waitFor(() => expect(deletePicked).toHaveBeenCalledTimes(1));
   act(() => pushServiceStore.setFirebasePushToken('push'));
   await waitFor(() => expect(register).toHaveBeenCalledWith(expect.objectContaining({ deviceToken: 'push' })));
 

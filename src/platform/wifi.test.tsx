@@ -39,4 +39,6 @@ test.each([
     .mocked(WifiManager.connectToProtectedWifiSSID)
     .mockRejectedValue(Object.assign(new Error('Location service is turned off'), { code }));
   await expect(wifi.join('LOCK', '1')).rejects.toThrow(message);
+  // In seconds: less would end while the user still reads the system's question.
+  expect(WifiManager.connectToProtectedWifiSSID).toHaveBeenCalledWith(expect.objectContaining({ ssid: 'LOCK', timeout: 60 }));
 });
