@@ -57,7 +57,9 @@ test('the camera takes a photo and records an MP4', async ({ page }) => {
       .getByRole('dialog')
       .locator('video')
       .evaluate((video: HTMLVideoElement) => video.currentTime);
-  await expect.poll(filmed).toBeGreaterThan(1.5);
+  // The preview runs already, while the recording still waits for the microphone.
+  const begin = await filmed();
+  await expect.poll(filmed).toBeGreaterThan(begin + 2);
   await button(page, 'Остановить запись').click();
   await expect(text(page, 'image/jpeg, video/mp4')).toBeVisible();
 });
