@@ -6,6 +6,7 @@ import withScene from '../../scripts/iosAppDelegate';
 const printed = (program: string, ...args: string[]) =>
   execFileSync(program, args, {
     encoding: 'utf8',
+    maxBuffer: 2 ** 24,
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' },
   });
 
@@ -19,7 +20,13 @@ test('the native projects are told what only a phone would miss', () => {
     },
   });
 
-  const [application] = android.manifest.manifest.application;
+  const { manifest } = android.manifest;
+  const asked = manifest['uses-permission'].filter(({ $ }: { $: Record<string, string> }) => $['tools:node'] !== 'remove');
+  expect(asked).toContainEqual({ $: { 'android:name': 'android.permission.CAMERA' } });
+  // To draw over other applications.
+  expect(asked).not.toContainEqual({ $: { 'android:name': 'android.permission.SYSTEM_ALERT_WINDOW' } });
+
+  const [application] = manifest.application;
   const [activity] = application.activity;
   expect(activity.$['android:configChanges'].split('|')).toEqual(
     expect.arrayContaining(['keyboard', 'navigation', 'assetsPaths', 'density', 'fontScale', 'locale']),
