@@ -119,6 +119,25 @@ describe('a return', () => {
     expect(visited).toEqual([Screens.transfer]);
   });
 
+  test('from home, begun in the list of goods to be utilised, leads to the list that holds the item', async () => {
+    const { root, store, item } = await withLoadedItem(false);
+    root.goodsScreenUiStore.setGoodsTab(GoodsTab.returns);
+    root.goodsScreenUiStore.setIssuedGoodsTab(IssuedGoodsTab.forUtilization);
+    store.setReturnGoodsProcessType(RETURN_FROM_HOME_BY_SHK);
+    await returnAndGoOn(root);
+    expect(root.goodsScreenUiStore.cancelGoods.map(({ id }) => id)).toContain(item.id);
+  });
+
+  test('leads nowhere when the user has left during the pause after it', async () => {
+    const { root, store } = await withLoadedItem(true);
+    const route = { key: 'check' };
+    Object.assign(navigationRef.current ?? {}, { getCurrentRoute: () => route });
+    store.setReturnGoodsProcessType(RETURN_FROM_HOME_BY_SHK);
+    mockPause.mockImplementationOnce(async () => void (route.key = 'box'));
+    await returnAndGoOn(root);
+    expect([visited, store.canReturn]).toEqual([[], false]);
+  });
+
   test('keeps its screen when no answer came, and leaves it after a refusal', async () => {
     const { root } = await withLoadedItem(true);
     operator.next('/goods/return/', { drop: true });
@@ -267,6 +286,7 @@ test('a repackaged item whose return was only not answered is found in its box a
   repkg.setStep(RepkgStep.third);
   expect([await repkg.handleScanQR('*zzA'), repkg.step, shownAlerts]).toEqual([true, RepkgStep.fourth, []]);
   expect([store.tBox?.goodsCount, store.tBox?.goodsMap.get(item.id)?.scannedCode]).toEqual([3, '828']);
+  expect(root.goodsStore.getEntity(store.returnGoods?.storeId ?? '')?.status).toBe(GoodsStatus.returned);
 });
 
 test('boxes that came back are all registered once, however fast they are scanned', async () => {
