@@ -262,6 +262,7 @@ test('repackaging sends the stickers as scanned, and succeeds only when the retu
   expect([await repkg.handleScanQR('*zzA'), repkg.step, store.tBox?.goodsCount]).toEqual([false, RepkgStep.third, 2]);
   expect([await repkg.handleScanQR('*zzA'), repkg.step, store.tBox?.goodsCount]).toEqual([true, RepkgStep.fourth, 3]);
   expect(store.tBox?.goods.map(({ scannedCode }) => scannedCode)).toContain('828');
+  expect(root.goodsStore.getEntity(store.returnGoods?.storeId ?? '')?.status).toBe(GoodsStatus.returned);
   expect(bodies('/repackaging/goods')[1]).toEqual({
     goods_id: item.id,
     goods_sticker: base64(firstSticker),
@@ -286,7 +287,6 @@ test('a repackaged item whose return was only not answered is found in its box a
   repkg.setStep(RepkgStep.third);
   expect([await repkg.handleScanQR('*zzA'), repkg.step, shownAlerts]).toEqual([true, RepkgStep.fourth, []]);
   expect([store.tBox?.goodsCount, store.tBox?.goodsMap.get(item.id)?.scannedCode]).toEqual([3, '828']);
-  expect(root.goodsStore.getEntity(store.returnGoods?.storeId ?? '')?.status).toBe(GoodsStatus.returned);
 });
 
 test('boxes that came back are all registered once, however fast they are scanned', async () => {
