@@ -12,3 +12,9 @@ export function chargedItem({ record }: Point, number: number) {
   const shk = 18_400_000_000 + record.id * 1_000_000 + number * 137;
   return { ...productFields(products[number % products.length] as Product), shk };
 }
+
+/** By their place under «Брак», newest first. */
+export const defectiveItem = (point: Point, place: number) => chargedItem(point, 100 + place);
+
+/** By their place under «Подмены». */
+export const replacedItem = (point: Point, place: number) => chargedItem(point, 200 + point.record.id + place);

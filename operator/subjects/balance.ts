@@ -1,13 +1,33 @@
 import { daysAgo } from '../data/build';
-import { chargedItem, currencyOf, times } from '../data/money';
+import { chargedItem, currencyOf, defectiveItem, replacedItem, times } from '../data/money';
 import { type Call, pointsOf, refuse, route } from '../route';
 import type { Point } from '../state';
 
-const OPERATIONS = [
-  { id: 1, name: 'Вознаграждение за выдачу', summ: 4820.5, description: '' },
-  { id: 2, name: 'Удержание за брак', summ: -150.5, description: 'Товар вернулся на склад с загрязнением' },
+type Operation = { id: number; name: string; description: string; summ?: number; itemsOf?: (point: Point, round: number) => Item[] };
+type Item = ReturnType<typeof chargedItem>;
+
+/** The places of the replaced items for which money was held, two for each deduction. */
+const HELD_REPLACEMENTS = [
+  [1, 3],
+  [0, 5],
+];
+
+/** A deduction names its items, so that the owner finds them where he can dispute them. It takes their price. */
+const OPERATIONS: Operation[] = [
+  { id: 1, name: 'Вознаграждение за выдачу', summ: 14_820.5, description: '' },
+  {
+    id: 2,
+    name: 'Удержание за брак',
+    description: 'Товар вернулся на склад с загрязнением',
+    itemsOf: (point, round) => times(2, (place) => defectiveItem(point, round * 2 + place)),
+  },
   { id: 3, name: 'Доплата за быструю приёмку', summ: 312, description: '' },
-  { id: 4, name: 'Удержание за подмену товара', summ: -2790, description: 'Вложение не совпало с карточкой товара' },
+  {
+    id: 4,
+    name: 'Удержание за подмену товара',
+    description: 'Вложение не совпало с карточкой товара',
+    itemsOf: (point, round) => (HELD_REPLACEMENTS[round] ?? []).map((place) => replacedItem(point, place)),
+  },
 ];
 
 const PAID_OUT = 3;
@@ -20,22 +40,29 @@ const pointsInCountry = (call: Call<unknown>) => pointsOf(call.state, call.user)
 
 const sumOf = (rows: { summ: number }[]) => rows.reduce((sum, { summ }) => sum + summ, 0);
 
-/** Two a day. An id is the point's id followed by three digits. */
-const transactionsOf = ({ record }: Point) =>
+/** About two a day. An id is the point's id followed by three digits. */
+const transactionsOf = (point: Point) =>
   times(7, (round) =>
-    OPERATIONS.map(({ name, summ, description }, kind) => {
+    OPERATIONS.map(({ name, summ = 0, description, itemsOf }, kind) => {
       const place = round * OPERATIONS.length + kind;
-      return {
-        operation_id: record.id * 1000 + place,
-        summ: summ * record.id + Math.sign(summ) * round * 10,
-        currency: currencyOf(record.country),
-        created: daysAgo(place / 2 + (record.id - 1) * 0.3),
+      const { id, country, external_id } = point.record;
+      const items = itemsOf?.(point, round) ?? times(2, (item) => chargedItem(point, place * 2 + item));
+      const row = {
+        operation_id: id * 1000 + place,
+        summ: itemsOf ? -items.reduce((sum, { price }) => sum + price, 0) : summ * id + round * 10,
+        currency: currencyOf(country),
+        created: daysAgo(place / 2 + (id - 1) * 0.3),
         operation_type: name,
         description,
-        pickpoint_id: record.external_id,
+        pickpoint_id: external_id,
       };
+      return { row, items };
     }),
-  ).flat();
+  )
+    .flat()
+    .filter(({ items }) => items.length > 0);
+
+const rowsOf = (point: Point) => transactionsOf(point).map(({ row }) => row);
 
 function inPeriod(query: URLSearchParams, { created }: { created: string }) {
   const day = created.slice(0, 10);
@@ -50,7 +77,7 @@ function pageOf<Row>(rows: Row[], query: URLSearchParams, prefix = 'filter.') {
 function transactionPage(points: Point[], query: URLSearchParams) {
   const type = OPERATIONS.find(({ id }) => id === Number(query.get('operation_type')));
   const rows = points
-    .flatMap(transactionsOf)
+    .flatMap(rowsOf)
     .filter((row) => inPeriod(query, row) && (!type || row.operation_type === type.name))
     .sort((a, b) => a.created.localeCompare(b.created));
   if (query.get('sort_date') === 'DESC') rows.reverse();
@@ -65,7 +92,7 @@ export const balance = [
   })),
 
   route('GET balance /s{n}/api/v1/balance/owner', (call) => ({
-    summ: sumOf(pointsInCountry(call).flatMap(transactionsOf)),
+    summ: sumOf(pointsInCountry(call).flatMap(rowsOf)),
     currency: currencyOf(countryOf(call)),
     pickpoints: pointsInCountry(call).map(({ record }) => ({ name: record.name, pickpoint_id: record.external_id })),
   })),
@@ -81,13 +108,13 @@ export const balance = [
   route('GET balance /s{n}/api/v1/balance/transaction/{id}/goods_list', (call) => {
     const id = Number(call.params.id);
     const point = pointsInCountry(call).find(({ record }) => record.id === Math.floor(id / 1000)) ?? refuse(404, 'Транзакция не найдена');
-    const { summ, currency } = transactionsOf(point)[id % 1000] ?? refuse(404, 'Транзакция не найдена');
+    const { row, items } = transactionsOf(point).find(({ row }) => row.operation_id === id) ?? refuse(404, 'Транзакция не найдена');
     return {
-      data: times(2, (place) => {
-        const { shk, vendor_code, model_code, price, info } = chargedItem(point, (id % 1000) * 2 + place);
+      data: items.map(({ shk, vendor_code, model_code, price, info }, place) => {
         const { name, brand, color, goods_size: goodsSize, pics_cnt: picsCnt } = info;
         const known = { scanned_code: String(shk + 9_000_000_000), info: JSON.stringify({ name, brand, color, goodsSize, picsCnt }) };
-        return { shk, vendor: vendor_code, model: model_code, price, currency, balance: summ / 2, ...(place === 0 && known) };
+        const balance = row.summ < 0 ? -price : row.summ / items.length;
+        return { shk, vendor: vendor_code, model: model_code, price, currency: row.currency, balance, ...(place === 0 && known) };
       }),
     };
   }),

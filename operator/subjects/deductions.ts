@@ -1,7 +1,7 @@
 // Fines, defects and replaced goods. Whether one is disputed is read from the tickets.
 
 import { daysAgo } from '../data/build';
-import { chargedItem, currencyOf, times } from '../data/money';
+import { currencyOf, defectiveItem, replacedItem, times } from '../data/money';
 import { type NewTicket, ticketsOf } from '../data/tickets';
 import { type Call, pointsOf, refuse, route } from '../route';
 import type { Point, State } from '../state';
@@ -27,7 +27,7 @@ const askedPoint = ({ state, user, query }: Call<unknown>, key = 'pickpoint_id')
 function defectsOf(state: State, point: Point) {
   const staff = [...state.users.values()].filter(({ record }) => record.roles.some((role) => role.pickpoint_id === point.record.id));
   return times(26, (place) => {
-    const { shk, vendor_code, price, info } = chargedItem(point, 100 + place);
+    const { shk, vendor_code, price, info } = defectiveItem(point, place);
     const [ticket] = ticketIds(state, TICKET_TYPE.defect, ({ description }) => description?.includes(`ШК: ${shk}`));
     return {
       shk,
@@ -50,7 +50,7 @@ function defectsOf(state: State, point: Point) {
 
 const replacementsOf = (state: State, point: Point) =>
   ['add', 'hold', 'expired', 'hold', 'expired', 'add'].map((type, place) => {
-    const { shk, vendor_code, price, info } = chargedItem(point, 200 + point.record.id + place);
+    const { shk, vendor_code, price, info } = replacedItem(point, place);
     const [ticket] = ticketIds(state, TICKET_TYPE.replacement, (sent) => sent.suspended_shk === shk);
     return {
       shk,
