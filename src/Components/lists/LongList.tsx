@@ -7,6 +7,8 @@ import {
   type ReactElement,
   type Ref,
   useContext,
+  useImperativeHandle,
+  useInsertionEffect,
   useLayoutEffect,
   useRef,
 } from 'react';
@@ -25,8 +27,27 @@ function Cell({ index, onLayout, ...view }: ViewProps & { index: number }) {
 /** `FlashList` takes only a function for a component, and silently leaves out an `observer` or a `memo`, which are objects. */
 const drawn = (part?: ComponentType | ReactElement | null) => (!part || isValidElement(part) ? part : createElement(part));
 
+/**
+ * `FlashList` keeps the first visible row where it is, and so hides a row that comes on top of a list which stands at its top.
+ * Before the drawing of such a row it is told to leave its place alone.
+ */
+function useStayAtTop<Row>({ data, keyExtractor, ref }: LongListProps<Row>) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const drawnTop = useRef<string>(undefined);
+  const top = data?.length ? keyExtractor?.(data[0] as Row, 0) : undefined;
+
+  useImperativeHandle(ref, () => list.current as FlashListRef<Row>);
+  useInsertionEffect(() => {
+    const isNew = top !== drawnTop.current;
+    drawnTop.current = top;
+    if (isNew && list.current && list.current.getAbsoluteLastScrollOffset() <= 0) list.current.prepareForLayoutAnimationRender();
+  });
+  return list;
+}
+
 /** The virtual list of the application: take it in place of `FlashList`. */
 export function LongList<Row>(props: LongListProps<Row>) {
+  const list = useStayAtTop(props);
   const count = useRef(0);
   useLayoutEffect(() => {
     count.current = props.data?.length ?? 0;
@@ -36,6 +57,7 @@ export function LongList<Row>(props: LongListProps<Row>) {
       <FlashList
         CellRendererComponent={Cell}
         {...props}
+        ref={list}
         ListHeaderComponent={drawn(props.ListHeaderComponent)}
         ListFooterComponent={drawn(props.ListFooterComponent)}
         ListEmptyComponent={drawn(props.ListEmptyComponent)}

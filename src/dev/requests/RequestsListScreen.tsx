@@ -11,9 +11,6 @@ import { RequestDetails } from './RequestDetails';
 import { RequestSummary } from './RequestSummary';
 import { type RecordedRequest, recorder } from './recorder';
 
-/** New requests appear at the top of a list that stands there, and do not move one that was scrolled down. */
-const KEEP_POSITION = { autoscrollToTopThreshold: 10 };
-
 export const RequestsListScreen = observer(function RequestsListScreen() {
   const [chosen, setChosen] = useState<RecordedRequest>();
   const { requests } = recorder;
@@ -26,7 +23,6 @@ export const RequestsListScreen = observer(function RequestsListScreen() {
         <LongList
           data={requests}
           keyExtractor={({ id }) => String(id)}
-          maintainVisibleContentPosition={KEEP_POSITION}
           ItemSeparatorComponent={ListItemSeparator}
           ListEmptyComponent={<EmptyList text="Запросов пока нет" />}
           renderItem={({ item }) => (
