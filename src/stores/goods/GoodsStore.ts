@@ -119,7 +119,7 @@ export class GoodsStore extends BaseStore<Goods, string> {
   }
 
   /** Fails when a page gets no answer, or with `PointChangedError` when the point is no longer the chosen one. Earlier pages stay. */
-  async loadList({ pickPointId, ...filter }: GoodsFilter & { pickPointId: number }): Promise<Goods[]> {
+  async loadList({ pickPointId, ...filter }: GoodsFilter & { pickPointId: number }, onPage?: () => void): Promise<Goods[]> {
     const { appStore, goodsFactory } = this.rootStore;
     const baseUrl = getBaseUrl();
     const stopIfElsewhere = async () => {
@@ -141,6 +141,7 @@ export class GoodsStore extends BaseStore<Goods, string> {
         goodsFactory.createGoods(records, pickPointId, filter.status),
       );
       loaded = loaded.concat(built);
+      onPage?.();
       // Counted as received: the factory leaves outdated records out, also of a full page.
       if ((await request)?.data?.length !== PAGE_SIZE) break;
     }

@@ -1,4 +1,4 @@
-import { autorun } from 'mobx';
+import { autorun, reaction } from 'mobx';
 import { getDate } from '@/helpers/dates';
 import { GoodsStatus, TransferboxAction } from '@/stores/enums';
 import { Goods, type GoodsInput } from '@/stores/goods/Goods';
@@ -208,6 +208,26 @@ describe('loading', () => {
     await load;
     await store.loadCurrentGoods();
     expect(names(store.toIssue)).not.toContain('Новикова Мария');
+  });
+
+  test.each(['READY', 'CANCEL', 'DECLINED'])("a point's first rows wait for the first goods of all lists, of %s too", async (status) => {
+    const { store, show, pickPointsUiStore } = await goodsScreen();
+    const kindsAtSight: number[] = [];
+    const stop = reaction(
+      () => store.awaitsGoodsToIssue,
+      (waits) => kindsAtSight.push(waits ? 0 : new Set(store.currentGoods.map((item) => item.status)).size),
+    );
+    operator.next(status, { delayMs: 300 });
+    await show(GoodsTab.atPickPoint);
+    expect(kindsAtSight).toEqual([3]);
+
+    await pickPointsUiStore.trySelectPickPoint(2);
+    operator.next(status, { status: 400 });
+    await expect(show(GoodsTab.atPickPoint)).rejects.toThrow();
+    const afterFailure = kindsAtSight.length;
+    await store.loadCurrentGoods();
+    expect([store.awaitsGoodsToIssue, kindsAtSight.length]).toEqual([false, afterFailure]);
+    stop();
   });
 
   test('the returns ask for goods brought back after receipt in full, until that is answered', async () => {

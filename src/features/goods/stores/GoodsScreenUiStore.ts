@@ -77,6 +77,12 @@ export class GoodsScreenUiStore {
     return this.goodsTab !== undefined && this.tabLoading[this.goodsTab];
   }
 
+  /** At a point's first load, rows would come in above others that are being tapped: none is shown until each list has begun. */
+  get awaitsGoodsToIssue() {
+    const pointId = this.currentPickPointId;
+    return !!pointId && this.tabLoading.atPickPoint && !this.#loader.hasGoodsToIssue(pointId);
+  }
+
   get transferboxType() {
     return BOX_TYPES[this.issuedGoodsTab];
   }

@@ -9,6 +9,8 @@ import { TabList } from '../tabs/TabList';
 import { buyerKey, OnPickPointItem } from './OnPickPointItem';
 import { SuspendedIssues } from './SuspendedIssues';
 
+const NONE: BuyerGroup[] = [];
+
 export const AtPickPointTab = observer(function AtPickPointTab() {
   const store = useStore().goodsScreenUiStore;
   const courierGoodsStore = useCourierGoodsStore();
@@ -29,8 +31,8 @@ export const AtPickPointTab = observer(function AtPickPointTab() {
 
   return (
     <>
-      <SuspendedIssues />
-      <TabList data={store.toIssue} keyExtractor={buyerKey} renderItem={renderBuyer} />
+      {!store.awaitsGoodsToIssue && <SuspendedIssues />}
+      <TabList data={store.awaitsGoodsToIssue ? NONE : store.toIssue} keyExtractor={buyerKey} renderItem={renderBuyer} />
     </>
   );
 });
