@@ -1,7 +1,19 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert, AppState, type AppStateStatus } from 'react-native';
-import { showAlert } from './alert';
+import { AlertHost, showAlert } from './alert';
+import { noteScannerField } from './typedCodes';
 
-jest.mock('./os', () => ({ isIOS: true }));
+const mockOs = { isAndroid: false };
+jest.mock('./os', () => ({
+  get isAndroid() {
+    return mockOs.isAndroid;
+  },
+  get isIOS() {
+    return !mockOs.isAndroid;
+  },
+}));
+
+afterEach(() => jest.restoreAllMocks());
 
 test('an iPhone shows an alert of the background once the application is back', () => {
   const show = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -18,4 +30,20 @@ test('an iPhone shows an alert of the background once the application is back', 
   Object.assign(AppState, { currentState: 'active' });
   showAlert('Внимание');
   expect([show.mock.calls.length, listen.mock.calls.length]).toEqual([2, 1]);
+});
+
+test('on Android an alert is drawn by the system, except where it would swallow the codes of a hardware scanner', () => {
+  mockOs.isAndroid = true;
+  const system = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  render(<AlertHost />);
+  const forgetField = noteScannerField();
+  act(() => showAlert('Товар принят в излишки'));
+  expect([screen.queryAllByText('Товар принят в излишки').length, screen.queryByText('Код не принят')]).toEqual([1, null]);
+  fireEvent(screen.getByLabelText('Код со сканера'), 'submitEditing');
+  screen.getByText('Код не принят');
+  fireEvent.press(screen.getByText('OK'));
+
+  forgetField();
+  act(() => showAlert('Внимание'));
+  expect([system.mock.calls.length, screen.toJSON()]).toEqual([1, null]);
 });

@@ -1,8 +1,18 @@
 import { Alert, AppState } from 'react-native';
 import type { ShowAlert } from './alert.types';
-import { isIOS } from './os';
+import { drawAlert } from './drawnAlert';
+import { isAndroid, isIOS } from './os';
+import { isScannerTyping } from './typedCodes';
 
+export { AlertHost } from './drawnAlert';
+
+/**
+ * On a phone the system draws the alerts. On Android its alert swallows the codes of a hardware scanner, and their Enter
+ * may press its button: there it gives way to ours. This file ends in .tsx like its browser twin: the bundler would take
+ * a .ts before a .web.tsx.
+ */
 export const showAlert: ShowAlert = (title, message, buttons, options) => {
+  if (isAndroid && isScannerTyping()) return drawAlert(title, message, buttons, options);
   const show = () => Alert.alert(title, message, buttons, options);
   if (!isIOS || AppState.currentState !== 'background') return show();
   // An iPhone has no window for it now, and would never show it.
@@ -12,6 +22,3 @@ export const showAlert: ShowAlert = (title, message, buttons, options) => {
     show();
   });
 };
-
-/** On a phone the system draws the alerts. This file ends in .tsx like its browser twin: the bundler would take a .ts before a .web.tsx. */
-export const AlertHost = (): null => null;

@@ -5,6 +5,7 @@ import { isWindowOpen } from '@/Components/sheets/ModalWindow';
 import { customModalStore } from '@/helpers/modalQueue';
 import type { Timer } from '@/helpers/timers';
 import { focusIfFree } from '@/platform/focus';
+import { noteScannerField } from '@/platform/typedCodes';
 
 const AFTER_FOREGROUND_MS = 200;
 const WATCH_MS = 100;
@@ -16,6 +17,7 @@ export function useHeldFocus(field: RefObject<TextInput | null>): () => void {
 
   useEffect(() => {
     if (!isOnTop) return;
+    const forgetField = noteScannerField();
     let isAppActive = true;
     let foreground: Timer | undefined;
     const take = () => {
@@ -38,6 +40,7 @@ export function useHeldFocus(field: RefObject<TextInput | null>): () => void {
     });
 
     return () => {
+      forgetField();
       takeFocus.current = undefined;
       clearInterval(watch);
       clearTimeout(foreground);

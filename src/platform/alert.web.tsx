@@ -1,0 +1,1 @@
+export { AlertHost, drawAlert as showAlert } from './drawnAlert';
