@@ -172,6 +172,7 @@ test('a charge marks what was paid, and only a finished issue is announced', asy
 
   await issue({ status: DeliveryPayStatus.OK_PAY_OK_DELIVERY });
   expect(goods.map((item) => item.goodsArePaid)).toEqual([true, true, false]);
+  expect(goods.map((item) => item.reason)).toEqual(['', '', '']);
   expect(sent.mock.calls).toMatchObject([[{ type: 'deliveryGoods', payload: { buyerId: '506', declineItemUids: [uids[2]] } }]]);
 });
 
