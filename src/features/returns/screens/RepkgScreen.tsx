@@ -54,7 +54,8 @@ export const RepkgScreen = observer(function RepkgScreen() {
     <BaseScreen
       scrollStyle={styles.cards}
       afterContent={
-        <FabButton shadow accessibilityLabel="Сканировать новый стикер" position={['bottom', 'right']} icon={IconScanImg} onPress={scan} />
+        // Not floating: on a small phone it would lie on the buttons of the steps.
+        <FabButton shadow accessibilityLabel="Сканировать новый стикер" icon={IconScanImg} style={styles.scan} onPress={scan} />
       }
     >
       <RepkgGoodsCard goods={store.selectedGoods} />
@@ -122,4 +123,4 @@ const Steps = observer(function Steps() {
   }
 });
 
-const styles = StyleSheet.create({ cards: { gap: 12, paddingBottom: 112 } });
+const styles = StyleSheet.create({ cards: { gap: 12 }, scan: { alignSelf: 'flex-end', marginVertical: 12, marginRight: 24 } });
