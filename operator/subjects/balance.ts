@@ -112,7 +112,7 @@ export const balance = [
     return {
       data: items.map(({ shk, vendor_code, model_code, price, info }, place) => {
         const { name, brand, color, goods_size: goodsSize, pics_cnt: picsCnt } = info;
-        const known = { scanned_code: String(shk + 9_000_000_000), info: JSON.stringify({ name, brand, color, goodsSize, picsCnt }) };
+        const known = { scanned_code: String(shk), info: JSON.stringify({ name, brand, color, goodsSize, picsCnt }) };
         const balance = row.summ < 0 ? -price : row.summ / items.length;
         return { shk, vendor: vendor_code, model: model_code, price, currency: row.currency, balance, ...(place === 0 && known) };
       }),

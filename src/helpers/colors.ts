@@ -8,9 +8,9 @@ export const colors = {
   gray: '#666666',
   grayLight: '#D5D5D5',
   grayLighter: 'rgba(0, 0, 0, 0.1)',
-  grayMute: '#737373',
+  grayMute: '#707070',
   grayBorder: '#E4E4E4',
-  grayText: '#737373',
+  grayText: '#707070',
   grayBackground: '#F5F5F5',
   disabled: '#DCDCDC',
   warning: '#D97706',
@@ -24,7 +24,7 @@ export const colors = {
   gallery: '#EFEFEF',
   alto: '#DADADA',
   alabaster: '#F9F9F9',
-  boulder: '#767676',
+  boulder: '#707070',
   cornflowerBlue: '#5B82EE',
 } as const;
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { openLink } from '@/helpers/openLink';
 import { LinkedPicture } from '../pictures/LinkedPicture';
 import { AppText } from './AppText';
+import { linkRoom } from './linkRoom';
 import { splitAtPhones, splitAtWebLinks, type TextPart } from './textParts';
 
 export interface LinkProps {
@@ -32,4 +33,4 @@ function draw(part: TextPart, place: number): ReactElement {
 Link.getTextWithWebLinks = (text: string): ReactElement[] => splitAtWebLinks(text).map(draw);
 Link.getTextWithPhones = (text: string): ReactElement[] => splitAtPhones(text).map(draw);
 
-const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline', ...linkRoom } });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spinner } from '@/Components/screen/Spinner';
+import { linkRoom } from '@/Components/text/linkRoom';
 import { PersonalDataApi } from '@/features/staff/shared/PersonalDataApi';
 import { RowText } from '../RowText';
 import { useCallbackLoading } from '../useCallbackLoading';
@@ -18,7 +19,7 @@ export function EmployeeName({ userId }: { userId: number }) {
   );
   if (loading) return <Spinner size={18} />;
   return (
-    <RowText accessibilityRole="button" onPress={callback} style={!name && styles.link}>
+    <RowText accessibilityRole="button" onPress={callback} style={[linkRoom, !name && styles.link]}>
       {name || 'Показать'}
     </RowText>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { linkRoom } from '@/Components/text/linkRoom';
 import { PersonalDataApi } from '@/features/staff/shared/PersonalDataApi';
 import { colors } from '@/helpers/colors';
 import { tryable } from '@/helpers/tryable';
@@ -20,4 +21,6 @@ export function EmployeeLine({ employeeId }: { employeeId: number }) {
   );
 }
 
-const styles = StyleSheet.create({ link: { alignSelf: 'flex-start', color: colors.primary, textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({
+  link: { ...linkRoom, alignSelf: 'flex-start', color: colors.primary, textDecorationLine: 'underline' },
+});
