@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { MODALS_STATUS, type ModalEntry, useCustomModalStore } from '@/helpers/modalQueue';
+import { nameDialog } from '@/platform/dialogName';
 import { useInsets } from '../screen/useInsets';
 import { ModalContent } from './ModalContent';
 import { BACKDROP_LABEL, sheetStyles, useUsableHeight } from './sheetLayout';
@@ -27,7 +28,7 @@ export function CustomModalBottomSheetWithoutAnimation({ entry }: { entry: Modal
     <View style={sheetStyles.layer} accessibilityViewIsModal>
       <View style={sheetStyles.dimming} />
       <Pressable accessibilityRole="button" accessibilityLabel={BACKDROP_LABEL} onPress={close} style={sheetStyles.fill} />
-      <View role="dialog" style={[sheetStyles.bottomSheet, { height, paddingBottom: bottom }]}>
+      <View ref={nameDialog} role="dialog" style={[sheetStyles.bottomSheet, { height, paddingBottom: bottom }]}>
         <ModalContent entry={entry} />
       </View>
     </View>

@@ -4,6 +4,7 @@ import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-ha
 import Animated from 'react-native-reanimated';
 import { colors } from '@/helpers/colors';
 import type { ModalEntry } from '@/helpers/modalQueue';
+import { nameDialog } from '@/platform/dialogName';
 import { KeyboardDismissArea } from '../screen/KeyboardDismissArea';
 import { KeyboardSpace } from '../screen/KeyboardSpace';
 import { ModalContent } from './ModalContent';
@@ -23,6 +24,7 @@ export function CustomModalCenterSheet({ entry }: { entry: ModalEntry }) {
         <Pressable accessibilityRole="button" accessibilityLabel={BACKDROP_LABEL} onPress={close} style={StyleSheet.absoluteFill} />
         <GestureDetector gesture={drag}>
           <Animated.View
+            ref={nameDialog}
             role="dialog"
             pointerEvents={pointerEvents}
             onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}

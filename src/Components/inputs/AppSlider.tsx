@@ -38,6 +38,10 @@ export function AppSlider<Value>({
       <View style={{ paddingHorizontal: `${labels.length > 1 ? 50 / labels.length : 10}%` }}>
         <Slider
           {...slider}
+          aria-valuemin={slider.minimumValue}
+          aria-valuemax={slider.maximumValue}
+          aria-valuenow={slider.value}
+          aria-valuetext={labels.find(({ value }) => value === marked)?.label}
           onValueChange={onChange}
           thumbTintColor={colors.primary}
           minimumTrackTintColor={colors.primary}

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, type ModalProps, View } from 'react-native';
+import { nameDialog } from '@/platform/dialogName';
 import { isIOS } from '@/platform/os';
 import { FlashHost } from '../screen/FlashHost';
 
@@ -71,6 +72,7 @@ export function ModalWindow({ visible = false, children, ...rest }: Omit<ModalPr
     <Modal key={last.openings} transparent statusBarTranslucent navigationBarTranslucent {...rest} visible={isShown} onDismiss={onDismiss}>
       {children}
       {isShown && <FlashHost inWindow />}
+      {nameDialog && <View ref={nameDialog} />}
     </Modal>
   );
 }

@@ -51,7 +51,7 @@ export function GiveGoodsCourierInfoScreen() {
         onPress={enterFullScreen}
         style={styles.fill}
       >
-        {!fullScreen && <Image source={source} blurRadius={100} contentFit="cover" style={StyleSheet.absoluteFill} />}
+        {!fullScreen && <Image accessibilityLabel="" source={source} blurRadius={100} contentFit="cover" style={StyleSheet.absoluteFill} />}
         <ProgressiveImage source={source} contentFit="contain" enforceEarlyResizing={false} containerStyle={StyleSheet.absoluteFill} />
       </Pressable>
     );

@@ -44,7 +44,7 @@ export const PickPointUserCommentScreen = observer(() => {
                   accessibilityLabel={`Фото ${place + 1}`}
                   onPress={() => setViewer({ visible: true, initialIndex: place })}
                 >
-                  <Image source={address} style={styles.thumbnail} />
+                  <Image accessibilityLabel="" source={address} style={styles.thumbnail} />
                 </Pressable>
               ))}
             </ScrollView>

@@ -37,7 +37,7 @@ export const SellPickPointScreen = observer(() => {
       disableBtn={sale.isBusy}
       showSpinner={sale.isBusy}
     >
-      {!!cover?.url && <Image source={cover.url} style={styles.cover} />}
+      {!!cover?.url && <Image accessibilityLabel="Фото ПВЗ" source={cover.url} style={styles.cover} />}
       {sale.status === LotStatus.sale && <Notice>Этот ПВЗ уже выставлен на продажу на аукционе!</Notice>}
       {sale.status === LotStatus.sold && (
         <MsgAlert type="warn" highlight style={styles.block}>

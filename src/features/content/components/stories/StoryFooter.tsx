@@ -19,7 +19,8 @@ export const StoryFooter = observer(function StoryFooter({ item: { id, swipeText
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-selected={grade === shownGrade}
+      accessibilityState={{ selected: grade === shownGrade }}
+      aria-pressed={grade === shownGrade}
       onPress={() => store.setGradeToStory({ id, grade })}
       style={styles.button}
     >

@@ -35,7 +35,9 @@ function Viewer({ photos, initialIndex, onClose }: Props) {
         count={photos.length}
         initialIndex={initialIndex}
         onPageChange={setIndex}
-        renderPage={(page) => <Image source={photos[page]} contentFit="contain" style={styles.photo} />}
+        renderPage={(page) => (
+          <Image accessibilityLabel={`Фото ${page + 1}`} source={photos[page]} contentFit="contain" style={styles.photo} />
+        )}
         style={{ height: height * 0.8 }}
       />
     </View>

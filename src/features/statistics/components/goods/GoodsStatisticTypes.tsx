@@ -32,7 +32,8 @@ function GoodsStatisticBtn({ text, isChosen, onPress }: { text: string; isChosen
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={isChosen}
+      accessibilityState={{ selected: isChosen }}
+      aria-pressed={isChosen}
       onPress={onPress}
       style={[styles.button, globalsStyles.centered, isChosen && styles.chosen]}
     >
