@@ -63,6 +63,18 @@ test('payouts lead to the goods that were held, withdrawals to the points left o
   await expect(text(page, 'ПВЗ не вошёл в выплату, так как имеет низкий рейтинг.')).toBeVisible();
 });
 
+test('what was deducted is found among the defects, where it can be disputed', async ({ page }) => {
+  await startWork(page, phones.owner);
+  await openFromDrawer(page, 'Аналитика и финансы', 'Баланс');
+  await text(page, 'Удержание за брак').first().click();
+  const codes = text(page, /^18401\d{6}$/);
+  await expect(codes).toHaveCount(2);
+  const deducted = await codes.allTextContents();
+  await button(page, 'Назад').click();
+  await openFromDrawer(page, 'Аналитика и финансы', 'Брак');
+  for (const code of deducted) await expect(text(page, code)).toBeVisible();
+});
+
 test('two defects are disputed in a row, and both cards change', async ({ page }) => {
   await startWork(page, phones.owner);
   await openFromDrawer(page, 'Аналитика и финансы', 'Брак');

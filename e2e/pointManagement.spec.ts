@@ -11,6 +11,7 @@ test('an owner narrows the reviews, reads one and disputes it', async ({ page, o
   await openFromMenu(page, 'Рейтинг ПВЗ');
   await expect(text(page, 'Всё быстро, спасибо!')).toBeVisible();
   await button(page, 'Оценки').click();
+  await expect(page.getByRole('dialog', { name: 'Оценка' })).toBeVisible();
   await page.getByRole('checkbox', { name: '5' }).click();
   await button(page, 'Применить').click();
   await expect(button(page, 'Оценки : 1, 2, 3, 4')).toBeVisible();
@@ -18,6 +19,7 @@ test('an owner narrows the reviews, reads one and disputes it', async ({ page, o
   await text(page, 'Показать сотрудника').click();
   await expect(text(page, 'Ершов Д.')).toBeVisible();
   await button(page, 'Фото 2').click();
+  await expect(page.getByRole('dialog', { name: '2 из 3' }).getByRole('img', { name: 'Фото 2' })).toBeVisible();
   await expect(text(page, '2 из 3')).toBeVisible();
   await button(page, 'Закрыть').click();
   await button(page, 'Оспорить оценку').click();
