@@ -31,10 +31,11 @@ const drawn = (part?: ComponentType | ReactElement | null) => (!part || isValidE
  * `FlashList` keeps the first visible row where it is, and so hides a row that comes on top of a list which stands at its top.
  * Before the drawing of such a row it is told to leave its place alone.
  */
-function useStayAtTop<Row>({ data, keyExtractor, ref }: LongListProps<Row>) {
+function useStayAtTop<Row>({ data, keyExtractor, maintainVisibleContentPosition, ref }: LongListProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
   const drawnTop = useRef<string>(undefined);
-  const top = data?.length ? keyExtractor?.(data[0] as Row, 0) : undefined;
+  const keepsRows = !maintainVisibleContentPosition?.disabled;
+  const top = keepsRows && data?.length ? keyExtractor?.(data[0] as Row, 0) : undefined;
 
   useImperativeHandle(ref, () => list.current as FlashListRef<Row>);
   useInsertionEffect(() => {
