@@ -7,7 +7,7 @@ const signOut = (page: Page) => page.evaluate('instance().appStore.logout()');
 async function tryPassword(page: Page, password: string) {
   await target(page).click({ clickCount: 3 });
   await expect(text(page, 'Введите пароль для доступа к разделу просмотра запросов')).toBeVisible();
-  await page.getByLabel('Пароль').fill(password);
+  await page.getByRole('textbox', { name: 'Пароль' }).fill(password);
   await button(page, 'ПОДТВЕРДИТЬ').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 }
