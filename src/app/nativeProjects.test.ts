@@ -49,6 +49,7 @@ async function change(plugin: (config: { name: string; slug: string }) => object
 }
 
 test("an iPhone's window comes from a scene, also after the second build", async () => {
+  // Builds fetch the template of their own SDK. This one, which expo brings along, has the same file.
   const template = printed('tar', '-xzOf', 'node_modules/expo/template.tgz', 'package/ios/HelloWorld/AppDelegate.swift');
   const first = await change(withScene, ['ios', 'appDelegate'], template);
   expect(first.split('class SceneDelegate')[1]).toContain('startReactNative');

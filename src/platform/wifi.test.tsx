@@ -13,6 +13,7 @@ test.each([
   ['Позволить', { [FINE]: 'granted', [COARSE]: 'granted' }, true],
   ['Позволить', { [FINE]: 'denied', [COARSE]: 'granted' }, false],
   ['Отклонить', undefined, false],
+  ['another alert takes its place', undefined, false],
 ])('the location is asked for after the explanation: %s, %j', async (button, answers, isAllowed) => {
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
   const ask = jest.spyOn(PermissionsAndroid, 'requestMultiple').mockReset();
@@ -20,7 +21,8 @@ test.each([
   const answer = wifi.requestLocationPermission();
   await Promise.resolve();
   expect(ask).not.toHaveBeenCalled();
-  pressAlertButton(button);
+  if (button.startsWith('another')) shownAlerts.at(-1)?.options?.onDismiss?.();
+  else pressAlertButton(button);
   expect(await answer).toBe(isAllowed);
   expect(ask.mock.calls).toEqual(answers ? [[[FINE, COARSE]]] : []);
 });

@@ -16,7 +16,8 @@ const explainLocation = () =>
         { text: 'Отклонить', style: 'cancel', onPress: () => answer(false) },
         { text: 'Позволить', onPress: () => answer(true) },
       ],
-      { cancelable: false },
+      // Android closes it when another alert appears.
+      { cancelable: false, onDismiss: () => answer(false) },
     ),
   );
 
@@ -24,6 +25,7 @@ const explainLocation = () =>
 const REFUSALS: Partial<Record<string, string>> = {
   locationServicesOff: 'Включите геолокацию в настройках телефона',
   couldNotEnableWifi: 'Включите Wi-Fi в настройках телефона',
+  userDenied: 'Подключение отменено',
   didNotFindNetwork: 'Сеть не найдена, или подключение отменено',
   timeoutOccurred: 'Сеть не ответила вовремя',
   unableToConnect: 'Сеть не приняла подключение',
