@@ -105,8 +105,9 @@ test('an auditor marks a defect and gets the report', async ({ page, operator })
   await button(page, 'Брак').click();
   await expect(text(page, 'Есть отметка о Браке/Подмене')).toBeVisible();
   await back(page);
+  await typeCode(page, '1002');
   await back(page);
-  await button(page, /^Непроверенные товары/).click();
+  await button(page, /^Проверенные товары\s*Товаров: 2/).click();
   await button(page, /Ячейка 7/).click();
   await expect(text(page, 'Кроссовки беговые')).toBeVisible();
   await button(page, 'Скрыть').click();

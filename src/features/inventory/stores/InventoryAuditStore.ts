@@ -25,6 +25,6 @@ export class InventoryAuditStore extends StocktakingStore {
   /** The server knows the item by `goodId`, the audit by the `id` of its record. */
   async markAsDefectOrReplace({ id, ...mark }: { id: number; inventoryId: number; goodId: number; goodType: GoodType }) {
     await requests.markAsDefectOrReplace(mark);
-    this.getEntity(mark.inventoryId)?.getGoods(id)?.setMark();
+    this.write(() => this.getEntity(mark.inventoryId)?.getGoods(id)?.setMark());
   }
 }

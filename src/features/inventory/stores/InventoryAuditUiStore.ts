@@ -43,14 +43,14 @@ export class InventoryAuditUiStore extends StocktakingUiStore {
   async closeInventory() {
     await loadable(this, async () => {
       const pointId = this.rootStore.appStore.currentPickPointId;
-      const audit = this.inventories.find(({ finished }) => !finished);
+      const audit = this.openedInventory;
       const report = await this.entityStore.closeInventory().catch(async (error) => {
         // The server gives a report only once.
-        if (await this.findFinished(error)) showError('Не удалось сохранить отчет', errorText(error));
+        if (await this.findFinished(audit, error)) showError('Не удалось сохранить отчет', errorText(error));
       });
       if (!report) return;
       if (audit) {
-        audit.setFinish();
+        this.entityStore.write(() => this.entityStore.getEntity(audit.id)?.setFinish());
         runInAction(() => this.unsavedReports.set(pointId, report));
         await this.saveReport(pointId);
       }

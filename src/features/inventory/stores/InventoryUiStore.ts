@@ -44,7 +44,8 @@ export class InventoryUiStore extends StocktakingUiStore {
     await loadable(this, async () => {
       const { appStore } = this.rootStore;
       const pointId = appStore.currentPickPointId;
-      const closed = await this.entityStore.closeInventory().catch((error) => this.findFinishedWithGoods(error));
+      const before = this.openedInventory;
+      const closed = await this.entityStore.closeInventory().catch((error) => this.findFinishedWithGoods(before, error));
       if (!closed || pointId !== appStore.currentPickPointId) return;
       // The reload may fail, and scans are kept only for an inventory of the list.
       this.entityStore.putEntity(closed);
@@ -53,8 +54,8 @@ export class InventoryUiStore extends StocktakingUiStore {
     });
   }
 
-  private async findFinishedWithGoods(error: unknown) {
-    const finished = await this.findFinished(error);
+  private async findFinishedWithGoods(before: Inventory | undefined, error: unknown) {
+    const finished = await this.findFinished(before, error);
     if (finished) await this.entityStore.getGoods(finished.id, () => true).catch(reportFailure);
     return finished;
   }

@@ -40,9 +40,11 @@ export class StocktakingStore extends BaseStore<Inventory> {
   }
 
   async getGoods(inventoryId: number, isWanted: () => boolean) {
-    const { inventory, goodsInventories } = await this.#calls.view(inventoryId);
-    if (isWanted() && inventory?.id === inventoryId)
-      this.getEntity(inventoryId)?.setGoods((goodsInventories ?? []).map(GoodsInventory.create));
+    await this.awaitList(async (put) => {
+      const { inventory, goodsInventories } = await this.#calls.view(inventoryId);
+      const goods = (goodsInventories ?? []).map(GoodsInventory.create);
+      if (isWanted() && inventory?.id === inventoryId) runInAction(() => put(() => this.getEntity(inventoryId)?.setGoods(goods)));
+    });
   }
 
   async openInventory() {
@@ -54,10 +56,10 @@ export class StocktakingStore extends BaseStore<Inventory> {
     try {
       const answer = await this.#calls.scan(code, manual);
       if (!answer.data) throw new Error('Товар не найден, проверьте ШК');
-      const inventory = this.getEntity(answer.data.inventoryId);
-      if (!inventory) return;
+      const { inventoryId } = answer.data;
+      if (!this.getEntity(inventoryId)) return;
       const goods = GoodsInventory.create(answer.data);
-      inventory.putGoods(goods);
+      this.write(() => this.getEntity(inventoryId)?.putGoods(goods));
       return goods;
     } catch (error) {
       showMsg({ type: 'danger', message: 'Ошибка сканирования товара', description: errorText(error) });

@@ -56,7 +56,7 @@ export const GoodsScreen = observer(function GoodsScreen({ kind }: KindProps) {
           sections={store.hasGoods ? store.goodsInventory : []}
           ListEmptyComponent={<NoRows failed={store.goodsFailed} onRetry={load} />}
           initialNumToRender={INITIAL_NUM_TO_RENDER}
-          refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
+          refreshControl={<AppRefreshControl refreshing={store.isLoadingGoods} onRefresh={load} />}
           renderHeader={({ title, data }, _, isActive) => (
             <AccordionHeader title={title} subTitle={`Товаров: ${data.length}`} isActive={isActive} />
           )}

@@ -43,7 +43,7 @@ export const ListScreen = observer(function ListScreen({ kind }: KindProps) {
       noHorizontalPadding
       noVerticalPadding
       hideFreeSpaceHeight
-      showSpinner={store.loading}
+      showSpinner={store.loading || (store.isLoadingList && !store.hasInventories)}
       titleBtn={store.hasInventoryOpened ? 'Завершить инвентаризацию' : START}
       onPressBtn={store.hasInventories ? startOrFinish : undefined}
     >
@@ -52,7 +52,7 @@ export const ListScreen = observer(function ListScreen({ kind }: KindProps) {
         data={store.inventories}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <InventoryItem item={item} handleInventoryPress={choose} />}
-        refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
+        refreshControl={<AppRefreshControl refreshing={store.isLoadingList} onRefresh={load} />}
         ListEmptyComponent={
           <NoRows failed={store.listFailed} onRetry={load}>
             <View style={styles.empty}>
