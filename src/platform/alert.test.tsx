@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert, AppState, type AppStateStatus } from 'react-native';
+import { Alert, AppState, type AppStateStatus, TextInput } from 'react-native';
 import { AlertHost, showAlert } from './alert';
 import { noteScannerField } from './typedCodes';
 
@@ -39,6 +39,9 @@ test('on Android an alert is drawn by the system, except where it would swallow 
   const forgetField = noteScannerField();
   act(() => showAlert('Товар принят в излишки'));
   expect([screen.queryAllByText('Товар принят в излишки').length, screen.queryByText('Код не принят')]).toEqual([1, null]);
+  const takeFocus = jest.spyOn(TextInput.prototype, 'focus').mockClear();
+  fireEvent(screen.getByLabelText('Код со сканера'), 'blur');
+  expect(takeFocus).toHaveBeenCalledTimes(1);
   fireEvent(screen.getByLabelText('Код со сканера'), 'submitEditing');
   screen.getByText('Код не принят');
   fireEvent.press(screen.getByText('OK'));
