@@ -26,6 +26,8 @@ test('the password opens the recorded requests, which hold no secret, until the 
   await expect(text(page, /"code": "\*\*\*"/)).toBeVisible();
   await expect(text(page, /"access": \{\s+"token": "\*\*\*"/)).toBeVisible();
   await button(page, 'К списку').click();
+  await page.evaluate(() => fetch(`${location.origin}/control/codes`));
+  await expect(button(page, /\/control\/codes/)).toBeInViewport();
 
   await signOut(page);
   await expect(button(page, 'Запросы')).toHaveCount(0);
