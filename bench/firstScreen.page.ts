@@ -11,14 +11,16 @@ async function firstScreen(browser: Browser, url: string) {
     const observer = new MutationObserver(() => {
       if (!document.getElementById('root')?.textContent?.includes('Войти')) return;
       observer.disconnect();
-      requestAnimationFrame(() => Object.assign(window, { shownAt: performance.now() }));
+      requestAnimationFrame(() => console.log('shown at', performance.now()));
     });
     observer.observe(document, { childList: true, subtree: true });
   });
+  // Told by the page: Playwright's own ways of waiting run a large script in it, just when the slower page is being drawn.
+  const shown = page.waitForEvent('console', (line) => line.text().startsWith('shown at'));
   await page.goto(url);
-  const shownAt = await (await page.waitForFunction('window.shownAt', null, { polling: 200 })).jsonValue();
+  const time = (await shown).text().split(' ')[2];
   await page.close();
-  return Number(shownAt);
+  return Number(time);
 }
 
 test('first screen', async ({ browser, operator }) => {

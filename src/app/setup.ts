@@ -33,13 +33,12 @@ export function setUp(): ComponentType {
   startErrorReporter();
   void restoreBaseUrl();
   openDatabaseAfter(splashHidden);
-  startLoggers();
+  void splashHidden.then(startLoggers).then(loadAnswerStyles);
   // Photos of passports would otherwise stay on the device for good. The next start tries again.
   splashHidden.then(fileBytes.deleteAllPicked).catch(() => {});
   setInstance(new RootStore());
 
   push.presentInForeground();
-  void loadAnswerStyles();
   const gallery = isGalleryRequested();
   void loadMainScreens(gallery ? undefined : Promise.race([splashHidden, when(needsMainScreens)]));
   // Lets a developer or a journey reach what no button leads to.

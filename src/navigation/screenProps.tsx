@@ -48,7 +48,8 @@ export function screenProps({ key, getComponent, initialParams, header = headerD
     getComponent,
     initialParams,
     layout: freezeOnBlur ? layout : undefined,
-    options: header ? { ...common, header: () => <Header {...header} /> } : { ...common, headerShown: false },
+    // In a browser the navigator would build its own header before hiding it, and load a library of colours for that.
+    options: header ? { ...common, header: () => <Header {...header} /> } : { ...common, headerShown: false, header: () => null },
   };
 }
 

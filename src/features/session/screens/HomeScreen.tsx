@@ -2,9 +2,11 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppButton } from '@/Components/buttons/AppButton';
-import { splashScreenImg } from '@/Components/icons';
 import { colors } from '@/helpers/colors';
 import { Screens } from '@/navigation/screens';
+
+// Not from the index of icons, which would load every picture before the first screen.
+const splashScreenImg = require('../../../../assets/img/splashscreen.png');
 
 export function HomeScreen() {
   const navigation = useNavigation();
