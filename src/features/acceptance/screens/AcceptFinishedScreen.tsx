@@ -12,7 +12,7 @@ import { VoiceMenuModal } from '../shared/VoiceMenuModal';
 /** With `hideActions` it stands inside the scanner's screen, which has the voice and its menu already. */
 export const AcceptFinishedScreen = observer(function AcceptFinishedScreen({ hideActions = false }: { hideActions?: boolean }) {
   const store = useStore().acceptScreenUiStore;
-  // The cell is drawn first; the buttons follow with the photo.
+  // The cell is drawn first; the buttons and the menu follow with the photo.
   const isCellShown = useDeferredValue(true, false);
   if (!store.scannedGood) return null;
   if (hideActions) return <AcceptedGoods />;
@@ -39,7 +39,7 @@ export const AcceptFinishedScreen = observer(function AcceptFinishedScreen({ hid
     >
       <AcceptedGoods />
       <CellVoice />
-      <VoiceMenuModal uiStore={store} />
+      {isCellShown && <VoiceMenuModal uiStore={store} />}
     </BaseScreen>
   );
 });
