@@ -79,6 +79,6 @@ test('acceptance', async ({ page, operator }) => {
     name: 'A scanned code to its result / opening an empty screen',
     ...(await compare(accept, openEmptyScreen, 11)),
     unit: 'ms',
-    atMost: 2,
+    atMost: 1.8,
   });
 });

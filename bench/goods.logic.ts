@@ -52,7 +52,7 @@ test('memory of 15,000 goods', async () => {
   const held = heapUsed() - before;
   loaded.stop();
   expect([loaded.size, loaded.groups.length > 5000]).toEqual([15_000, true]);
-  report({ name: 'Memory held by 15,000 goods / size of their text', ours: held / 1e6, plain: text / 1e6, unit: 'MB', atMost: 3 });
+  report({ name: 'Memory held by 15,000 goods / size of their text', ours: held / 1e6, plain: text / 1e6, unit: 'MB', atMost: 1.5 });
 });
 
 test('time for 15,000 goods', async () => {
@@ -87,7 +87,7 @@ test('a letter typed into the search of 15,000 goods', async () => {
   );
   stop();
   expect([texts.length >= 15_000, found > 0 && found < 1000]).toEqual([true, true]);
-  report({ name: 'A letter typed into the search of 15,000 goods / a plain filter', ...times, unit: 'ms', atMost: 2 });
+  report({ name: 'A letter typed into the search of 15,000 goods / a plain filter', ...times, unit: 'ms', atMost: 0.8 });
 });
 
 test('a buyer found among 45,000 goods', async () => {
@@ -113,5 +113,5 @@ test('a buyer found among 45,000 goods', async () => {
   );
   stop();
   expect([goodsStore.size >= 45_000, shown > 0]).toEqual([true, true]);
-  report({ name: 'A buyer found among 45,000 goods / a plain filter', ...times, unit: 'ms', atMost: 0.2 });
+  report({ name: 'A buyer found among 45,000 goods / a plain filter', ...times, unit: 'ms', atMost: 0.05 });
 });

@@ -35,5 +35,5 @@ test('first rows of an inventory of 5,000 goods', async ({ page, context, operat
     () => firstRows(plainPage),
   );
   await plain.stop();
-  report({ name: "First rows of an inventory's section of 5,000 goods / a list of plain texts", ...times, unit: 'ms', atMost: 1.5 });
+  report({ name: "First rows of an inventory's section of 5,000 goods / a list of plain texts", ...times, unit: 'ms', atMost: 0.5 });
 });

@@ -45,7 +45,7 @@ test('order form', async ({ page, browser, operator }) => {
       ROUNDS,
     )),
     unit: 'ms',
-    atMost: 2,
+    atMost: 1.3,
   });
   await plain.close();
 });
