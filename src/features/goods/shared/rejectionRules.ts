@@ -12,9 +12,8 @@ export const mayBeRejected = (goods: Goods) =>
   !unavailableForRejectionPaymentTypes.has(goods.paymentTypeValue) &&
   !(goods.saleConditions === SaleConditionType.onlyIssue && goods.goodsArePaid);
 
-export const isCancelled = ({ status }: Goods) =>
-  status === GoodsStatus.cancel || status === GoodsStatus.declined || status === GoodsStatus.declinedAfterReceived;
+export const isCancelled = ({ status }: Goods) => status === GoodsStatus.cancel || status === GoodsStatus.declined;
+export const isCancelledOrReturned = (goods: Goods) => isCancelled(goods) || goods.status === GoodsStatus.declinedAfterReceived;
 
 /** What a buyer brought back after receipt always leaves the point. */
-export const mayBeUtilized = (goods: Goods) =>
-  goods.isUtilizable && (goods.status === GoodsStatus.cancel || goods.status === GoodsStatus.declined);
+export const mayBeUtilized = (goods: Goods) => goods.isUtilizable && isCancelled(goods);

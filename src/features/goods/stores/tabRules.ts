@@ -3,7 +3,7 @@ import { GoodsStatus, TransferboxType } from '@/stores/enums';
 import type { Buyer } from '@/stores/goods/Buyer';
 import type { Goods } from '@/stores/goods/Goods';
 import type { BuyerGroup } from '@/stores/goods/groupByBuyer';
-import { mayBeUtilized } from '../shared/rejectionRules';
+import { isCancelled, isCancelledOrReturned, mayBeUtilized } from '../shared/rejectionRules';
 import { GoodsTab, IssuedGoodsTab } from '../shared/tabs';
 
 const { ready, cancel, declined, received, returned, declinedAfterReceived, acceptError } = GoodsStatus;
@@ -21,7 +21,6 @@ export const BOX_TYPES: Partial<Record<IssuedGoodsTab, TransferboxType>> = {
   [IssuedGoodsTab.cardboard]: TransferboxType.cardboard,
 };
 
-export const isCancelled = ({ status }: Goods) => status === cancel || status === declined;
 export const hasCancelled = ({ goods }: BuyerGroup) => goods.some(isCancelled);
 export const isSuspended = ({ goods }: BuyerGroup) => goods.some((item) => item.tryOn);
 export const cellOf = ({ goods }: BuyerGroup) => goods[0]?.cell ?? 0;
@@ -42,7 +41,7 @@ export function inIssueOrder(groups: readonly BuyerGroup[]): BuyerGroup[] {
 export function goodsToHandBack(goods: readonly Goods[], subTab: IssuedGoodsTab): Goods[] {
   if (subTab === IssuedGoodsTab.forUtilization) return goods.filter(mayBeUtilized);
   if (subTab !== IssuedGoodsTab.fromClient) return [];
-  return goods.filter((item) => (isCancelled(item) || item.status === declinedAfterReceived) && !mayBeUtilized(item));
+  return goods.filter((item) => isCancelledOrReturned(item) && !mayBeUtilized(item));
 }
 
 /** The open boxes, highest id first; then the closed ones, last closed first. */

@@ -5,7 +5,6 @@ import { getRequestDate } from './chartRange';
 import { buildDayCards } from './dayCards';
 import { barPercent, newestFirst, prepareItems } from './deliveredRows';
 import { groupIntoDeliveries } from './hourWindows';
-import { formatTime } from './times';
 
 test.each([
   [1234.5, 643, '+1 234,50 ₽', colors.success],
@@ -14,8 +13,6 @@ test.each([
 ])('the amount %d in currency %d reads %s', (amount, currency, text, color) => {
   expect([getFormattedAmount(amount, currency), getColorBySum(amount)]).toEqual([text, color]);
 });
-
-test.each([undefined, null, '', 'soon'])('the time %p shows nothing', (time) => expect(formatTime(time, 'HH:mm')).toBe(''));
 
 test.each([
   ['2026-04-01', STATISTICS_PERIOD.DIAGRAM_WEEK, '03.03.2026', '31.03.2026'],

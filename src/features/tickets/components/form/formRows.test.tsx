@@ -4,7 +4,7 @@ import type { FilesInputProps } from '@/Components/files/FilesInput';
 import type { AttachedFile } from '@/helpers/fileKinds';
 import { listSetter } from '@/stores/setter';
 import { track } from '@/stores/track';
-import { TicketFilesForm } from './parts';
+import { TicketFilesForm } from './formRows';
 
 const mockDrawn: FilesInputProps[] = [];
 
