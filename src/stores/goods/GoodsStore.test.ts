@@ -56,6 +56,22 @@ describe('a large list', () => {
     expect(goodsStore.getEntity(ofSecondPage)?.cell).toBe(999);
   });
 
+  test('an item that comes again on a later page, because it has moved meanwhile, keeps its new cell', async () => {
+    const { getGoodsList } = requests;
+    let first: GoodsDTO | undefined;
+    jest.spyOn(requests, 'getGoodsList').mockImplementation((params) => {
+      const meta = getGoodsList(params);
+      const request = meta.request.then((answer) => {
+        if (params.page === 1) first = answer?.data?.[0];
+        if (params.page === 5) Object.assign(answer?.data?.[0] ?? {}, first, { cell: 999 });
+        return answer;
+      });
+      return { ...meta, request };
+    });
+    const [item] = await root.goodsStore.loadList(READY);
+    expect(root.goodsStore.getEntity(item?.storeId ?? '')?.cell).toBe(999);
+  });
+
   test('a record that is left out as outdated does not end the paging', async () => {
     const [first] = await root.goodsStore.loadList(READY);
     root.goodsStore.patchEntity(first?.storeId ?? '', { status: GoodsStatus.received });
