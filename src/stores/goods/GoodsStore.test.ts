@@ -45,15 +45,17 @@ describe('a large list', () => {
     expect(names).toEqual([...names].sort(new Intl.Collator().compare));
   });
 
-  test('a cell that changes while the later pages are held back stays changed', async () => {
+  test('a new cell and a charge stay while the later pages are held back', async () => {
     const { goodsStore } = root;
-    const ofSecondPage = (await goodsStore.loadList(READY))[4000]?.storeId ?? '';
+    const charged = (await goodsStore.loadList(READY)).slice(3000).find((item) => !item.goodsArePaid) as Goods;
     operator.next('page=4', { delayMs: 300 });
     const load = goodsStore.loadList(READY);
     await until(() => operator.requests('page=4').length === 2);
-    goodsStore.patchEntity(ofSecondPage, { cell: 999 });
+    goodsStore.patchEntity(charged.storeId, { cell: 999 });
+    goodsStore.handlingPaymentStatuses(DeliveryPayStatus.OK_PAY_OK_DELIVERY, undefined, [charged]);
     await load;
-    expect(goodsStore.getEntity(ofSecondPage)?.cell).toBe(999);
+    const anew = goodsStore.getEntity(charged.storeId);
+    expect([anew === charged, anew?.cell, anew?.goodsArePaid]).toEqual([false, 999, true]);
   });
 
   test('an item that comes again on a later page, because it has moved meanwhile, keeps its new cell', async () => {

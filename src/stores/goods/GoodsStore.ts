@@ -246,14 +246,18 @@ export class GoodsStore extends BaseStore<Goods, string> {
   }
 
   handlingPaymentStatuses(status: ChargeResult['status'], entries: ChargeResult['payStatus'], goods: readonly Goods[], reason?: string) {
-    if (status === DeliveryPayStatus.OK_PAY_OK_DELIVERY) for (const item of goods) item.setPaymentType(PaymentType.crd);
     if (status === DeliveryPayStatus.NO_PAY_NO_DELIVERY) showError('Ошибка', reason);
-    if (status !== DeliveryPayStatus.DP_PART_PAY_NO_DELIVERY) return;
-    for (const { itemUid, pay, error } of entries ?? [])
-      for (const item of goods.filter((one) => one.itemUid === itemUid)) {
-        if (pay === Pay.OK_PAY) item.setPaymentType(PaymentType.crd);
-        else item.setReason(error ?? '');
-      }
+    // A list that was asked for before the charge brings the goods anew, as unpaid: they would be charged again.
+    this.write(() => {
+      const marked = goods.flatMap((item) => [item, this.getEntity(item.storeId) ?? item]);
+      if (status === DeliveryPayStatus.OK_PAY_OK_DELIVERY) for (const item of marked) item.setPaymentType(PaymentType.crd);
+      if (status !== DeliveryPayStatus.DP_PART_PAY_NO_DELIVERY) return;
+      for (const { itemUid, pay, error } of entries ?? [])
+        for (const item of marked.filter((one) => one.itemUid === itemUid)) {
+          if (pay === Pay.OK_PAY) item.setPaymentType(PaymentType.crd);
+          else item.setReason(error ?? '');
+        }
+    });
   }
 
   /** The buyer does not wait for the server: its refusal is shown by the response policy and leaves the marks. */
