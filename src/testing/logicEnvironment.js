@@ -1,3 +1,4 @@
+require('./quickExit');
 const { TestEnvironment } = require('jest-environment-node');
 
 function canBeSent(error) {

@@ -1,0 +1,3 @@
+require('./quickExit');
+
+module.exports = require(require('jest-expo/jest-preset').testEnvironment);
