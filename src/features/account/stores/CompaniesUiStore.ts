@@ -72,17 +72,11 @@ export class CompaniesUiStore extends Loadable {
     this.dateOffer = company.offerCreated;
   }
 
-  /**
-   * Returns the function that the closing screen calls. It clears the form unless another screen has filled it since:
-   * on a phone a closed screen stays mounted until its animation ends.
-   */
+  /** Returns the function that the closing screen calls. */
   startAdding(): () => void {
     this.clearForm();
     this.companyDetails.setDocumentType(null);
-    const isStillAdding = this.#formVisits.watch();
-    return () => {
-      if (isStillAdding()) this.clearForm();
-    };
+    return this.#formVisits.claim(() => this.clearForm());
   }
 
   clearForm() {
