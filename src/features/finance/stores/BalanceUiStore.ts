@@ -247,7 +247,7 @@ export class BalanceUiStore extends Loadable {
       .catch(reportFailure);
   }
 
-  /** Another server holds the money of another country. One request serves all that wait for it at the same time. */
+  /** Asks which server holds the money of the country. One request serves all that wait for it at the same time. */
   getBalanceShard(): Promise<void> {
     const country = this.#country();
     const request = this.#shardRequests.get(country) ?? this.#askForShard(country).finally(() => this.#shardRequests.delete(country));
