@@ -12,7 +12,7 @@ const quoteNames = (config) =>
       const text = readFileSync(file, 'utf8');
       const mended = text.replace(/safeExtGet\((\w+SdkVersion),/g, "safeExtGet('$1',");
       if (mended === text) return mod;
-      // Deleted first, since the package may be linked into another project's node_modules, which must keep its file.
+      // Deleted first: another project's node_modules may share the file by a hard link, and keeps its own.
       rmSync(file);
       writeFileSync(file, mended);
       return mod;
