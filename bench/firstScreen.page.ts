@@ -15,7 +15,7 @@ async function firstScreen(browser: Browser, url: string) {
     });
     observer.observe(document, { childList: true, subtree: true });
   });
-  // Told by the page: Playwright's own ways of waiting run a large script in it, just when the slower page is being drawn.
+  // The page itself tells when it is drawn. To wait for that, Playwright would run a large script in it and slow it down.
   const shown = page.waitForEvent('console', (line) => line.text().startsWith('shown at'));
   await page.goto(url);
   const time = (await shown).text().split(' ')[2];

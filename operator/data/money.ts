@@ -13,8 +13,8 @@ export function chargedItem({ record }: Point, number: number) {
   return { ...productFields(products[number % products.length] as Product), shk };
 }
 
-/** By their place under «Брак», newest first. */
+/** `place` is the row under «Брак», newest first. */
 export const defectiveItem = (point: Point, place: number) => chargedItem(point, 100 + place);
 
-/** By their place under «Подмены». */
+/** `place` is the row under «Подмены». */
 export const replacedItem = (point: Point, place: number) => chargedItem(point, 200 + point.record.id + place);

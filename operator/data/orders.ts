@@ -77,7 +77,7 @@ export const ownerTermsOf = kept(() => ({ hasPassportPhoto: true, paysFee: false
 
 /**
  * What is known of an order beside its record. Each question takes the next of `codeStatuses`; with none left, nothing has happened.
- * `payments` tells of a payment that is under way: its last answer stays. Without any, the payment's page was left or never opened.
+ * Each question about a payment takes the next of `payments`, and the last one stays. Without any, the payment's page was left or never opened.
  */
 export const progressOf = kept(() => ({
   payments: [] as string[],

@@ -48,7 +48,7 @@ export function useAppLifecycle() {
 
   useEffect(() => subscribeToNotificationTaps(), []);
 
-  // What follows asks the user through the system, whose questions Android up to 13 draws behind the splash screen.
+  // The effects below make the system ask the user for permissions. Android up to 13 draws such a question behind the splash screen.
   useEffect(() => {
     if (ready) void splashHidden.then(() => setIsShown(true));
   }, [ready]);

@@ -1,6 +1,6 @@
 /**
  * The rows of an answer. An empty list may come as null, while an answer without any list is a failure.
- * A null row is left out, or it would take all others away.
+ * A null row is left out, so that it does not spoil the others.
  */
 export function listOf<Row>(list: readonly Row[] | null | undefined): NonNullable<Row>[] {
   if (list === null) return [];
@@ -8,7 +8,7 @@ export function listOf<Row>(list: readonly Row[] | null | undefined): NonNullabl
   return list.filter((row) => row !== null);
 }
 
-/** A list that the server sends as JSON text. One that cannot be read counts as none, or it would take away all records that came with its own. */
+/** A list that the server sends as JSON text. An unreadable one counts as empty, so that it does not make the whole answer fail. */
 export function jsonList<Item>(text: string | null | undefined): NonNullable<Item>[] {
   try {
     return listOf<Item>(JSON.parse(text ?? ''));

@@ -6,7 +6,7 @@ import { FlashHost } from '@/Components/screen/FlashHost';
 import { useStore } from '@/stores/context';
 import { instance } from '@/stores/holder';
 
-/** As a restart would, but without the list of points that the device keeps: drawn before the server answers, it would fail at every start. */
+/** Like a restart, but without the stored list of points: drawn before the server answers, a bad record in it would fail each time. */
 async function startAfresh() {
   void instance().pickPointStore.clearPersistedStore();
   instance().reinit();

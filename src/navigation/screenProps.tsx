@@ -15,7 +15,7 @@ function Header({ getComponent, props }: RouteHeader) {
   return <Component {...props} />;
 }
 
-/** The points and orders outlive every screen, and the first one is drawn from them before it asks the server. */
+/** Points and orders stay in their stores when a screen closes, so the next try would draw the same bad record. */
 async function renewPoints() {
   const { appStore, pickPointsUiStore } = instance();
   if (appStore.user.authenticated) await pickPointsUiStore.load();

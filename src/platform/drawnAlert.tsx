@@ -59,7 +59,7 @@ function DrawnAlert({ alert }: { alert: QueuedAlert }) {
               showSoftInputOnFocus={false}
               caretHidden
               blurOnSubmit={false}
-              // The application closes the keyboard when it wakes up, and with it this field. In a browser the focus must reach the buttons.
+              // The application closes the keyboard when it wakes up, which takes the focus away. In a browser the buttons may take it.
               onBlur={() => isAndroid && scannerField.current?.focus()}
               onSubmitEditing={() => setIsCodeRefused(true)}
               style={styles.scannerField}

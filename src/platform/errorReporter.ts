@@ -44,7 +44,7 @@ export function startErrorReporter() {
       environment: `${platformName}-${__DEV__ ? 'development' : 'production'}`,
       sampleRate: 1,
       beforeBreadcrumb: withMaskedAddress,
-      // An iPhone's own half of the client would note the same requests once more, with their whole addresses.
+      // On an iPhone the native part of the client would note the same requests once more, with unmasked addresses.
       ...{ enableNetworkBreadcrumbs: false },
       integrations: [client.reactNativeTracingIntegration(), navigation],
     });

@@ -4,7 +4,7 @@ import { cacheDirectory, copyAsync, deleteAsync, getInfoAsync, readAsStringAsync
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { FileBytes, OpenFile } from './fileBytes.types';
 
-/** In the cache: the camera's, those of the pickers and that of the reduced photos. Nobody else ever empties them. */
+/** The folders of the cache into which the camera, the pickers and the reduction of photos write. Nothing else empties them. */
 const FOLDERS = ['Camera', 'ImagePicker', 'DocumentPicker', 'ImageManipulator'];
 
 const isInCache = (address: string) =>

@@ -22,7 +22,7 @@ export async function pickFromLibrary(kind: LibraryKind): Promise<PickedFile | u
   const asset = assets?.[0];
   if (!asset) return;
   const file = { uri: asset.uri, name: asset.fileName ?? '' };
-  // The type is that of the original, which an iPhone has converted by now. Android has copied it under an ending that may not be its own.
+  // `mimeType` is that of the original. An iPhone has converted the file by now. Android has copied it as it is, maybe under a wrong ending.
   if (!isAndroid) return file;
   const { mimeType } = asset;
   if (!mimeType?.startsWith('image/') || /\/(jpe?g|png|webp)$/.test(mimeType)) return { ...file, mimeType };

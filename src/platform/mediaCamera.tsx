@@ -6,7 +6,7 @@ import { isIOS } from './os';
 
 const LONGEST_RESTART_MS = 3000;
 
-/** An iPhone's camera writes only ".mov", so it never films here. Prepared for it, it would ask for the microphone. */
+/** An iPhone's camera writes only ".mov", so it never films here, and is not made ready for it: that would ask for the microphone. */
 export const canRecordMp4 = () => !isIOS;
 
 /** The system shows its prompt only for an access that is not granted yet. */

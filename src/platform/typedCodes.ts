@@ -2,7 +2,7 @@ let fields = 0;
 
 export const isScannerTyping = () => fields > 0;
 
-/** For as long as a field on top takes the codes of a hardware scanner. Gives the function that ends it. */
+/** Called when a field on top begins to take the codes of a hardware scanner. Returns the function to call when it ends. */
 export function noteScannerField() {
   fields++;
   return () => void fields--;

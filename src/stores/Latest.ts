@@ -67,6 +67,20 @@ export class Latest {
     this.#end();
   }
 
+  /**
+   * For a form that several screens use, at the opening of one of them. The result is for its closing: it empties the form,
+   * unless another screen has taken it since. On a phone a closed screen stays mounted until its animation ends.
+   */
+  claim(empty: () => void): () => void {
+    this.drop();
+    const isOwn = this.watch();
+    return () => {
+      if (!isOwn()) return;
+      this.drop();
+      empty();
+    };
+  }
+
   #setFailed(hasFailed: boolean) {
     runInAction(() => this.#hasFailed.set(hasFailed));
   }

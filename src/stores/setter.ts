@@ -5,7 +5,7 @@ export const setter =
     store[field] = value;
   };
 
-/** Also takes a change of the list, so that a file that was long on its way joins the others as they are by then. */
+/** Also takes a function of the old list: a file that was long on its way then joins those that were added meanwhile. */
 export const listSetter =
   <Item, Field extends string>(store: Record<Field, readonly Item[]>, field: Field) =>
   (next: Item[] | ((old: Item[]) => Item[])): void => {

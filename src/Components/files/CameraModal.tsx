@@ -50,7 +50,7 @@ function OpenCamera({ ref, ...props }: CameraModalProps) {
   const camera = useRef<MediaCameraHandle>(null);
   const [stage, setStage] = useState<'idle' | 'recording' | 'finishing'>('idle');
   const [trouble, setTrouble] = useState('');
-  // Android never answers a picture that is asked for earlier.
+  // Android never answers a request for a picture that comes before the camera is ready.
   const [isReady, setIsReady] = useState(false);
   const isRecording = stage !== 'idle';
   useImperativeHandle<MediaCameraHandle | null, MediaCameraHandle | null>(ref, () => camera.current);

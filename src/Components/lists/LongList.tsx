@@ -28,8 +28,8 @@ function Cell({ index, onLayout, ...view }: ViewProps & { index: number }) {
 const drawn = (part?: ComponentType | ReactElement | null) => (!part || isValidElement(part) ? part : createElement(part));
 
 /**
- * `FlashList` keeps the first visible row where it is, and so hides a row that comes on top of a list which stands at its top.
- * Before the drawing of such a row it is told to leave its place alone.
+ * `FlashList` holds the first visible row in its place. When the list is scrolled to its top, a new first row would so appear
+ * out of sight. Before such a row is drawn, the list is told not to hold its place.
  */
 function useStayAtTop<Row>({ data, keyExtractor, maintainVisibleContentPosition, ref }: LongListProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);

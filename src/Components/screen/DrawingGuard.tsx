@@ -6,12 +6,12 @@ import { AppButton } from '../buttons/AppButton';
 import { AppText } from '../text/AppText';
 
 interface DrawingGuardProps {
-  /** Replaces the records on which the drawing has failed: with the same ones it would fail again. Never fails. Without it no other try is offered. */
+  /** Loads the records anew for another try, which would fail again with the same ones. Never fails. Without it none is offered. */
   renew?(): Promise<unknown>;
   children: ReactNode;
 }
 
-/** What cannot be drawn, such as a record of an unexpected shape, would otherwise take the whole application away. */
+/** Shows a notice in place of what cannot be drawn, such as an unexpected record. Without it the whole application would vanish. */
 export class DrawingGuard extends Component<DrawingGuardProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

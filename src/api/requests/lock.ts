@@ -42,7 +42,7 @@ export const lockRequests = {
       { pickpoint_id: pickPointId, employee_id: employeeId, lock_name: lockName, token_type: tokenType, lock_no_set: lockNoSet, ttl, alt },
       withLockToken(),
     ),
-  /** Calls `onAnswer` for a refusal too: by its failure alone it could not be told from silence. */
+  /** `onAnswer` is called for a refusal too. The failure alone does not tell a refusal from a lock that never answered. */
   openTheLock: (link: string, onAnswer?: () => void) =>
     asIs.get(
       link,

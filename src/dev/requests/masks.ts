@@ -1,7 +1,7 @@
 const HIDDEN = '***';
 const SECRET_HEADER = /^(x-token|x-elock-token|authorization)$/i;
 
-/** A name in the quotes of its text: in a JSON text that stands within another one they are escaped. */
+/** Finds a key with its quotes. Inside a JSON text that is itself a value in JSON, these are escaped. */
 const keysOf = (names: string[]) => new RegExp(String.raw`(\\*")(?:${names.join('|')})\1\s*:\s*`, 'gi');
 
 const NAMES = [
@@ -32,7 +32,7 @@ function endOfValue(text: string, start: number, quote: string) {
   let isQuoted = false;
   for (let found = marks.exec(text); found; found = marks.exec(text)) {
     const [mark] = found;
-    // A text may end in backslashes of its own, each of them doubled.
+    // A text that ends in a backslash of its own has two of them before the closing quote.
     if (mark.endsWith('"')) isQuoted = isQuoted !== (mark.length % (2 * quote.length) === quote.length);
     else if (!isQuoted) {
       if (mark === '[' || mark === '{') depth++;
@@ -43,7 +43,7 @@ function endOfValue(text: string, start: number, quote: string) {
   return text.length;
 }
 
-/** Goes through the text as it is, since the kept beginning of a long answer is no whole JSON. */
+/** Does not parse the text: only the beginning of a long answer is kept, which is no valid JSON. */
 function maskJson(text: string, secrets: RegExp) {
   const kept: string[] = [];
   let from = 0;

@@ -64,7 +64,7 @@ export const routes: FeatureRoute[] = [
   {
     key: 'GuaranteeFeeAgreementStep',
     groups: ['signedIn'],
-    header: headerText({ title: 'Регистрация нового ПВЗ', subTitle: 'Оплата гарантийного взноса' }),
+    header: headerText({ subTitle: 'Оплата гарантийного взноса' }),
     getComponent: () => require('./screens/GuaranteeFeeAgreementStepScreen').GuaranteeFeeAgreementStepScreen,
   },
   {

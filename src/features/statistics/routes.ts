@@ -1,5 +1,6 @@
 import { headerBack, headerDefault, headerText } from '@/navigation/headers/common';
 import type { FeatureRoute, RouteHeader } from '@/navigation/route';
+import { Screens, Titles } from '@/navigation/screens';
 import type { DayKey } from './rules/dayCards';
 
 declare module '@/navigation/route' {
@@ -17,7 +18,7 @@ export const routes: FeatureRoute[] = [
   {
     key: 'acceptanceStatisticsScreen',
     groups: ['signedIn'],
-    header: headerText({ title: 'Статистика приёмки', subTitle: 'Все мои ПВЗ' }),
+    header: headerText({ title: Titles[Screens.acceptanceStatisticsScreen], subTitle: 'Все мои ПВЗ' }),
     getComponent: () => require('./screens/AcceptanceStatisticsScreen').AcceptanceStatisticsScreen,
   },
   {

@@ -5,7 +5,7 @@ import { HeaderRightAcceptActions } from './HeaderRightAcceptActions';
 
 export function HeaderAccept({ screen }: { screen?: ScreenName }) {
   return (
-    <HeaderBack title="Приемка" screen={screen}>
+    <HeaderBack screen={screen}>
       <HeaderRightAcceptActions uiStore={useStore().acceptScreenUiStore} />
     </HeaderBack>
   );

@@ -4,6 +4,7 @@ import { HeaderCenter } from './HeaderCenter';
 import { HeaderLeft } from './HeaderLeft';
 import { HeaderRightSearch } from './HeaderRightSearch';
 import { HeaderSearch } from './HeaderSearch';
+import { useTitleScreen } from './useTitleScreen';
 
 const TYPING_PAUSE_MS = 50;
 
@@ -25,7 +26,7 @@ export function HeaderNews() {
   return (
     <HeaderSearch placeholder="Поиск по новостям" onChangeText={search} onClear={clear}>
       <HeaderLeft />
-      <HeaderCenter title="Новости" />
+      <HeaderCenter title={useTitleScreen()} />
       <HeaderRightSearch />
     </HeaderSearch>
   );

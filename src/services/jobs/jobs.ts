@@ -10,7 +10,7 @@ const DAYS_TO_KEEP = [
   [GoodsStatus.received, 14],
 ] as const;
 
-/** An issue does not reach the stored goods, so most of them stay "ready", with their buyers' names and phone numbers. */
+/** The goods that the device keeps are not told of an issue, so most of them stay "ready", with their buyers' names and phone numbers. */
 const LONGEST_DAYS_TO_KEEP = 60;
 
 /** The next registration tries again. */

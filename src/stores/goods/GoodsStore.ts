@@ -166,7 +166,7 @@ export class GoodsStore extends BaseStore<Goods, string> {
     onFirstPage?.();
     if (!isFull(await request)) return first;
 
-    // One wait around the others: what changes while they are held back is newer than they are. The first page is not.
+    // What changes while the later pages are held back is newer than they are. The first page is not, so the wait begins after it.
     return this.awaitList(async (put) => {
       let records: GoodsDTO[] = [];
       let later: Goods[] = [];

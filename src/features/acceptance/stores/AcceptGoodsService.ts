@@ -12,6 +12,7 @@ const ACCEPTED_AGAIN: readonly GoodsStatus[] = [GoodsStatus.ready, GoodsStatus.d
 export class AcceptGoodsService extends AcceptService {
   /** Tries the goods that are expected, then those already held, then the server. */
   async acceptGoods(request: AcceptRequest): Promise<{ goods?: Goods }> {
+    // No item is accepted under a code that begins with 0. It is passed over without a request or a message.
     if (request.goodsSearchCode.startsWith('0')) return {};
 
     const local = await this.acceptGoodsOffline(request).catch(() => undefined);

@@ -19,7 +19,7 @@ import { validateCompanyForm } from './company/validateCompanyForm';
 export class CompaniesUiStore extends Loadable {
   readonly companyDetails = new CompanyDetailsViewModel();
   companies: CompanyRecord[] = [];
-  /** Until then an empty list does not mean that the owner has no company. */
+  /** The list has been loaded once. Before that, an empty one does not mean that the owner has no company. */
   isListKnown = false;
   companyId?: number;
   dateOffer?: string;
@@ -44,7 +44,7 @@ export class CompaniesUiStore extends Loadable {
     return this.loading || this.companyDetails.isBusy;
   }
 
-  /** After a later failure the last known list is good enough. */
+  /** Only before the list is known: after a later failure the last one is still shown. */
   get listFailed() {
     return !this.isListKnown && this.#listLoads.hasFailed;
   }
@@ -72,17 +72,11 @@ export class CompaniesUiStore extends Loadable {
     this.dateOffer = company.offerCreated;
   }
 
-  /**
-   * Returns the function that the closing screen calls. It clears the form unless another screen has filled it since:
-   * on a phone a closed screen stays mounted until its animation ends.
-   */
+  /** Returns the function that the closing screen calls. */
   startAdding(): () => void {
     this.clearForm();
     this.companyDetails.setDocumentType(null);
-    const isStillAdding = this.#formVisits.watch();
-    return () => {
-      if (isStillAdding()) this.clearForm();
-    };
+    return this.#formVisits.claim(() => this.clearForm());
   }
 
   clearForm() {

@@ -81,7 +81,7 @@ export class RegistrationUiStore extends Loadable {
     this.companyDetails.dropPending();
   }
 
-  /** When only the answer was lost, the server refuses every further try. Nobody who is an owner already can register. */
+  /** The registration may have arrived and only its answer been lost. The server would then refuse every further try. */
   async #isAcceptedByNow() {
     const user = await requests.getUser().catch(() => undefined);
     return user?.data?.owner === OWNER_STATUS.ROLE_ACCEPTED;

@@ -1,3 +1,4 @@
+import { NO_VALUE } from '@/helpers/format';
 import { bankDetails } from '@/platform/settings';
 
 /** The values in the settings stand in the same order. */
@@ -21,6 +22,6 @@ export function readPurpose(qrPayment: string) {
 export function getRequisites(country: string, date: string, inn: string) {
   const values = bankDetails()[country]?.split('|');
   return ROW_NAMES[country]
-    ?.map((name, place) => ({ name, value: values?.[place]?.trim() || '—' }))
+    ?.map((name, place) => ({ name, value: values?.[place]?.trim() || NO_VALUE }))
     .concat({ name: 'Назначение платежа:', value: `Возмещение убытков RAROVER по договору оферты б/н от ${date} ИНН ${inn}` });
 }

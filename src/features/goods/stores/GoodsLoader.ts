@@ -44,9 +44,9 @@ export class GoodsLoader {
   readonly ppIdToLastDate = new Map<number, string>();
   /** The statuses of a point that were loaded in full, and that the loads of changes have kept up to date since. */
   readonly #known = new Map<number, Set<GoodsStatus>>();
-  /** A last date that was given up: what has left its status since then, no full load tells. */
+  /** The date from which on changes may have been missed. A load of all goods of one status does not tell which have left it since. */
   readonly #gapFrom = new Map<number, string>();
-  /** The device's time of the first full load since a point had a last date. */
+  /** When the full load of a point was first tried, by the device's clock. It stands until one has succeeded. */
   readonly #fullSince = new Map<number, number>();
   readonly #running = new Map<string, Promise<Goods[]>>();
   /** The lists, by point and status, whose first page has come or failed. */
@@ -87,7 +87,8 @@ export class GoodsLoader {
       for (const status of inFull) known.add(status);
       const lastDate = newestStatusDate(await latest);
       if (!lastDate) return this.#forget(pickPointId);
-      // A full load is several answers. What changed between them may be older than the newest date, and in none of them.
+      // A full load has several answers, and what changed between them may be in none.
+      // So the next load of changes looks back for as long as this one took.
       this.ppIdToLastDate.set(pickPointId, updatedFrom ? lastDate : earlier(lastDate, performance.now() - since));
       this.#fullSince.delete(pickPointId);
     } catch (error) {

@@ -77,7 +77,7 @@ export class GoodsScreenUiStore {
     return this.goodsTab !== undefined && this.tabLoading[this.goodsTab];
   }
 
-  /** At a point's first load, rows would come in above others that are being tapped: none is shown until each list has begun. */
+  /** At a point's first load no row is shown until each list has brought some: later ones would move the others under the user's finger. */
   get awaitsGoodsToIssue() {
     const pointId = this.currentPickPointId;
     return !!pointId && this.tabLoading.atPickPoint && !this.#loader.hasGoodsToIssue(pointId);

@@ -47,7 +47,7 @@ export class InventoryUiStore extends StocktakingUiStore {
       const before = this.openedInventory;
       const closed = await this.entityStore.closeInventory().catch((error) => this.findFinishedWithGoods(before, error));
       if (!closed || pointId !== appStore.currentPickPointId) return;
-      // The reload may fail, and scans are kept only for an inventory of the list.
+      // Scans are kept only for an inventory of the list, and its reload may fail.
       this.entityStore.putEntity(closed);
       this.takeOutcome(closed);
       await this.loadInventories().catch(reportFailure);

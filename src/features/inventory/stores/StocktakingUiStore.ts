@@ -23,7 +23,7 @@ export interface GoodsSection {
 export const reportFailedWrite = (title: string) => (error: unknown) =>
   error instanceof NoAnswerError ? showError(title, errorText(error)) : reportFailure(error);
 
-/** What the screens of inventories and of audits have in common. `loading` stands for its writes alone: a load must refuse none. */
+/** What the screens of inventories and of audits have in common. `loading` is raised by writes alone, so that no load refuses one. */
 export abstract class StocktakingUiStore extends Loadable {
   selectedInventory?: Inventory;
   /** Of the last successful scan. */
@@ -133,7 +133,7 @@ export abstract class StocktakingUiStore extends Loadable {
     await loadable(this, async () => {
       try {
         await this.entityStore.openInventory();
-        // What still waits was scanned for the one before.
+        // The codes that still wait were scanned for the inventory before.
         this.forgetCodes();
       } finally {
         await this.loadInventories();

@@ -57,7 +57,7 @@ export class GuaranteeFee extends Loadable {
     return this.isAgreed && this.paymentUrl !== undefined;
   }
 
-  /** The result is for the closing screen: the order beneath it waits for the fee by now, or is paid. */
+  /** Returns the function that the closing screen calls. It reloads the orders: this one waits for the fee by now, or is paid. */
   open(): () => void {
     const { companiesUiStore } = this.rootStore;
     if (companiesUiStore.companies.length === 0) void tryable(companiesUiStore.loadCompanies());

@@ -151,11 +151,11 @@ export class OrderStatusViewUiStore extends Loadable {
     this.#referralCodes.set(order.id, code);
   }
 
-  /** False after a failure, and once another order is shown. An order whose referral code was not taken is not published. */
+  /** False after a failure. Nothing is published when the referral code was not taken, or another order is shown by then. */
   async sendForReview(referralCode: string): Promise<boolean> {
     const { orderId } = this;
     if (referralCode && !(await tryable(this.tryAssignReferralCode(referralCode)))) return false;
-    return orderId === this.orderId && (await tryable(this.tryPublish())) && orderId === this.orderId;
+    return orderId === this.orderId && tryable(this.tryPublish());
   }
 
   /** Whether the approved point will open; a refusal deletes the order. False after a failure, and once another order is shown. */

@@ -26,7 +26,7 @@ export class PaymentWait {
   constructor(
     readonly rootStore: RootStore,
     readonly orderId: number,
-    /** False when the order has come to wait while it was shown: then its owner has just left the payment's screen. */
+    /** Whether an order without a payment leads to the payment's screen. Not if its owner has just come from there. */
     readonly leadsToPayment = true,
   ) {
     track(this, PaymentWait);

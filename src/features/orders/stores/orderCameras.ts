@@ -4,9 +4,9 @@ import type { RootStore } from '@/stores/RootStore';
 
 const visits = new Latest();
 
-/** Fills the video surveillance form with what the order has. The returned function empties it, unless a later screen has filled it. */
+/** Fills the video surveillance form with what the order has. Returns the function that the closing screen calls. */
 export function openOrderCameras({ vsUiStore }: RootStore, pickpointOrderId: number): () => void {
-  visits.drop();
+  const leave = visits.claim(() => vsUiStore.clear());
   const isLastVisit = visits.watch();
   vsUiStore.clear();
   vsUiStore.setPickpointId({ pickpointOrderId }).then(
@@ -14,11 +14,7 @@ export function openOrderCameras({ vsUiStore }: RootStore, pickpointOrderId: num
     // The response policy has said why, and the fields can be filled by hand.
     () => {},
   );
-  return () => {
-    if (!isLastVisit()) return;
-    visits.drop();
-    vsUiStore.clear();
-  };
+  return leave;
 }
 
 export async function saveOrderCameras({ vsUiStore }: RootStore, failure: string): Promise<boolean> {

@@ -87,7 +87,7 @@ const WorkTimeFieldExtended = observer((props: WorkTimeFieldProps & { days: Week
 
   const { open, close } = days[weekdaysList.find(({ value }) => !days[value].isDayOff)?.value ?? 'monday'];
   const hours = { open, close };
-  /** A day off may hold no real hours. It takes the shown ones, since it may work again. */
+  /** A day off may be stored without real hours. It takes the shown ones, for the case that it becomes a working day. */
   const recordOf = (day: WeekDay): DayHours => ({ ...days[day], ...(days[day].open === days[day].close && hours) });
 
   const timeRow = (edge: keyof WorkHours, word: string, noun: string, setDaily?: (time: string) => void) => {

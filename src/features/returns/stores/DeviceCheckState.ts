@@ -109,7 +109,7 @@ export class DeviceCheckState {
     this.goodsForValidateReturns = this.#withHere(this.goodsForValidateReturns, goods);
   }
 
-  /** Its cell may be chosen again, and so may those whose buyers had goods elsewhere. The misses stay. */
+  /** For goods that have changed: this cell may be chosen again, and so may those that were passed over. The misses stay. */
   forgetChosenCell() {
     const { chosenCell } = this;
     this.usedCellsForVerify = this.#withHere(

@@ -25,7 +25,7 @@ export function findCellForValidation({ transferScreenUiStore: store }: RootStor
   return goods !== undefined;
 }
 
-/** A cell once chosen stays, unless its buyer's goods have changed since: those could never all be scanned. */
+/** Keeps the chosen cell, unless its buyer's goods have changed since: an item that is gone could never be scanned. */
 export function openDeviceCheck(root: RootStore) {
   const { transferScreenUiStore: store } = root;
   const { chosenCell, getGoodsForValidate: goods } = store;

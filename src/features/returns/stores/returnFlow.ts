@@ -76,7 +76,7 @@ export async function returnAndGoOn(root: RootStore, stay = false) {
   const type = store.returnGoodsProcessType;
   if (type !== RETURN_FROM_HOME_BY_SHK && type !== RETURN_FROM_HOME_BY_CLIENT_QR) return backToBoxOrGoods(root);
   if (type === RETURN_FROM_HOME_BY_CLIENT_QR && store.goodsReturnByPhone.length) return navigate(Screens.returnGoodsList);
-  // There the list of cancelled goods is always empty.
+  // On this sub-tab the list that opens below is always empty.
   if (goodsScreenUiStore.issuedGoodsTab === IssuedGoodsTab.deliveryErrors) return backToBoxOrGoods(root);
   goodsScreenUiStore.loadCurrentGoods().catch(() => {});
   // Another sub-tab, or a search that was left open, would hide the returned item.

@@ -19,7 +19,7 @@ export const DEFAULT_PAGE = 1;
 export const INVALID_PERIOD = 'Укажите даты в формате ДД.ММ.ГГ';
 const DEFAULT_PERIOD_DAYS = 7;
 
-/** Of one change of a code's status: the server sends no id. */
+/** A row is one change of a code's status. The server sends no id for it. */
 const keyOf = ({ shkId, statusDt, statusId }: ShkItem) => [shkId, statusDt, statusId].join();
 
 /** The work numbers of the current point's employees, and the goods codes behind them. */

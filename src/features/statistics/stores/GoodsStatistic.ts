@@ -44,7 +44,7 @@ export class GoodsStatistic extends Loadable {
     track(this, GoodsStatistic, { labels: observableRef, values: observableRef, shown: observableRef });
   }
 
-  /** Later failures leave the line, with the choices around it. */
+  /** Only before the first line: a later failure leaves the last one on the screen, with the choices around it. */
   get loadFailed() {
     return this.#loads.hasFailed && !this.shown;
   }
@@ -71,7 +71,7 @@ export class GoodsStatistic extends Loadable {
   followChoices() {
     return reaction(
       () => this.choices,
-      // Back at what is shown: the line of the choice before is not wanted any more.
+      // The user is back at the choice that is shown, so the answer for the one in between is not wanted any more.
       (choices) => (compareShallow(choices, this.shown) ? this.#loads.drop() : this.load()),
       { equals: compareShallow },
     );

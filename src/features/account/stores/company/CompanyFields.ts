@@ -180,7 +180,7 @@ export class CompanyFields extends Loadable {
     return this.taxCheckStatus === TaxCheckStatusType.success;
   }
 
-  /** A keyboard's suggestion ends in a blank. */
+  /** Keyboards add a space to a suggestion. */
   setEmail = (email: Detail) => {
     this.email = email?.trim();
   };

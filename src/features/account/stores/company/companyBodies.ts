@@ -2,7 +2,7 @@ import type { CompanyDetails, IdentityDocument, OwnerRegistration, PersonalDetai
 import type { CompanyFields } from './CompanyFields';
 import { toIsoDay } from './documentDates';
 
-/** An account of Kazakhstan or Belarus that was never typed still shows the country's code. */
+/** The fields for an account in Kazakhstan or Belarus show the country's code before anything is typed. */
 const accountOf = (account: string, country: string) => (country.startsWith(account) ? '' : account);
 
 export const detailsOf = (model: CompanyFields): CompanyDetails => ({

@@ -52,7 +52,7 @@ export const DEPARTMENT_CODE_LENGTH = 6;
 export function normalizePayAccount(text: string, country: Country): string {
   if (country !== Country.kz && country !== Country.by) return onlyDigits(text);
   if (text === country[0]) return text;
-  // A whole account is pasted behind the code that the input shows already.
+  // The field already shows the country's code, and a pasted account brings it once more.
   const codes = new RegExp(`^(${country})+`, 'i');
   return country + text.replace(/[^a-z\d]/gi, '').replace(codes, '');
 }

@@ -10,13 +10,14 @@ import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { MsgAlert } from '@/Components/text/MsgAlert';
+import { NO_VALUE } from '@/helpers/format';
 import { reportFailure } from '@/helpers/reportFailure';
 import type { GoodsInventory } from '../../stores/GoodsInventory';
 import { INITIAL_NUM_TO_RENDER } from '../../stores/InventoryUiStore';
 import type { GoodsSection } from '../../stores/StocktakingUiStore';
 import { type KindProps, useStocktaking } from './Stocktaking';
 
-const countText = (count = '—' as number | string) => `${count} шт.`;
+const countText = (count: number | string = NO_VALUE) => `${count} шт.`;
 
 export const GoodsScreen = observer(function GoodsScreen({ kind }: KindProps) {
   const { store, open, confirmFinish } = useStocktaking(kind);

@@ -21,7 +21,7 @@ export const ListScreen = observer(function ListScreen({ kind }: KindProps) {
   const { store, open, confirmFinish } = useStocktaking(kind);
   const { currentPickPointId } = useStore().appStore;
   const load = useCallback(() => store.loadInventories().catch(reportFailure), [store]);
-  // Anew at each return, from another screen or another application: an inventory may have come closer to its deadline.
+  // Loads at each return, from another screen or another application: the time left until the deadline has changed.
   useFocusEffect(
     useCallback(() => {
       if (currentPickPointId === null) return;

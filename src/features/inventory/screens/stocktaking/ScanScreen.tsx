@@ -34,7 +34,7 @@ export const ScanScreen = observer(function ScanScreen({ kind }: KindProps) {
 
 function HardwareScannerForm({ kind, isValidBarcode, textInfo }: KindProps & PhysicalScannerProps) {
   const { store, showResultOf } = useStocktaking(kind);
-  // The last item has no next code that would send it, and who goes back to finish has not always pressed the button.
+  // A code is sent by the button or by the next code. The last one may get neither before the user goes back to finish.
   useEffect(() => () => void store.takeScannedCode(''), [store]);
   return (
     <AppBarCodeForm
