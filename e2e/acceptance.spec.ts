@@ -163,6 +163,10 @@ test('under a hardware scanner each box renews the sections', async ({ page }) =
   await button(page, 'Создать и отправить акт расхождения').click();
   await expect(text(page, 'Последняя принятая коробка:')).toBeHidden();
   await expect(codeField(page)).toBeFocused();
+
+  // In the list below, a row has come under the pointer.
+  await button(page, 'Завершить приемку').dblclick();
+  await expect(button(page, 'Найти клиента')).toBeVisible();
 });
 
 test('a code that a hardware scanner types into an alert is refused aloud and does not answer the alert', async ({ page, operator }) => {
