@@ -68,7 +68,7 @@ function DrawnAlert({ alert }: { alert: QueuedAlert }) {
           {isCodeRefused && (
             <View role="alert">
               <Text style={[styles.message, styles.refusal]}>Код не принят</Text>
-              <Text style={styles.message}>Закройте сообщение и отсканируйте его ещё раз</Text>
+              <Text style={styles.message}>Закройте сообщение и отсканируйте код ещё раз</Text>
             </View>
           )}
           <View style={styles.buttons}>

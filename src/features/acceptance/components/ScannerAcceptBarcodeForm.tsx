@@ -37,7 +37,7 @@ export const ScannerAcceptBarcodeForm = observer(function ScannerAcceptBarcodeFo
     >
       <CellVoice />
       {result === 'goods' && <AcceptFinishedScreen hideActions />}
-      {result === 'box' && <TransferboxScreen isEmbedded />}
+      {result === 'box' && <TransferboxScreen onClose={() => setResult(undefined)} />}
     </AppBarCodeForm>
   );
 });

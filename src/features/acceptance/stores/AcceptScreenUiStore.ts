@@ -93,7 +93,7 @@ export class AcceptScreenUiStore extends Loadable {
     if (this.accepting) {
       // Without a word, the result of the code before would pass for this one's.
       if (code !== this.#codeInWork)
-        showMsg({ message: 'Код не принят', description: 'Дождитесь ответа и отсканируйте его ещё раз', type: 'danger', duration: 3000 });
+        showMsg({ message: 'Код не принят', description: 'Дождитесь ответа и отсканируйте код ещё раз', type: 'danger', duration: 3000 });
       return false;
     }
     this.#codeInWork = code;

@@ -46,4 +46,4 @@ export const DeliveryFinishedScreen = observer(function DeliveryFinishedScreen()
   );
 });
 
-const styles = StyleSheet.create({ spinner: { pointerEvents: 'none' }, form: { marginTop: 24 } });
+const styles = StyleSheet.create({ spinner: { pointerEvents: 'none', backgroundColor: 'transparent' }, form: { marginTop: 24 } });
