@@ -1,4 +1,4 @@
-require('./quickExit');
+const lightWorker = require('./lightWorker');
 const { TestEnvironment } = require('jest-environment-node');
 
 function canBeSent(error) {
@@ -13,7 +13,7 @@ function canBeSent(error) {
 const plain = (error) => (canBeSent(error) ? error : Object.assign(new Error(error.message), { stack: error.stack }));
 
 /** A worker sends a test's errors as JSON. One that holds a socket, as the HTTP client's do, would end it without naming the test. */
-module.exports = class extends TestEnvironment {
+module.exports = class extends lightWorker(TestEnvironment) {
   handleTestEvent({ name, test }) {
     if (name === 'test_done') test.errors = test.errors.map((entry) => (Array.isArray(entry) ? entry.map(plain) : plain(entry)));
   }

@@ -1,3 +1,1 @@
-require('./quickExit');
-
-module.exports = require(require('jest-expo/jest-preset').testEnvironment);
+module.exports = require('./lightWorker')(require(require('jest-expo/jest-preset').testEnvironment));
