@@ -146,11 +146,16 @@ export class TicketUiStore extends Loadable {
     return (await closing.catch(() => false)) ?? false;
   }
 
-  /** True when the server has answered and not refused. */
+  /** True when the server has answered and not refused. The ticket whose closing brought up the grade sheet is closed first. */
   async setManagerGrade(grade: number, message: string) {
     const ticket = this.selectedTicket;
     if (!ticket) return false;
-    const grading = loadable(this, () => this.rootStore.ticketStore.setManagerGrade(ticket.id, grade, message).then(() => true));
+    const { ticketStore } = this.rootStore;
+    const grading = loadable(this, async () => {
+      if (this.needCloseAfterGrade && !isClosed(ticket)) await ticketStore.updateStatus(ticket.id, TicketSupportState.closed);
+      await ticketStore.setManagerGrade(ticket.id, grade, message);
+      return true;
+    });
     if (!(await grading.catch(() => false))) return false;
     showInfo('Спасибо за ваш отзыв! Мы делаем наши сервисы лучше', 'success');
     this.dismissGrade();
