@@ -75,7 +75,10 @@ test('what was deducted is found among the defects, where it can be disputed', a
   for (const code of deducted) await expect(text(page, code)).toBeVisible();
 });
 
-test('two defects are disputed in a row, and both cards change', async ({ page }) => {
+test('two defects are disputed in a row, and both cards change, also when the form is left before the answer', async ({
+  page,
+  operator,
+}) => {
   await startWork(page, phones.owner);
   await openFromDrawer(page, 'Аналитика и финансы', 'Брак');
   for (const left of [1, 0]) {
@@ -87,8 +90,10 @@ test('two defects are disputed in a row, and both cards change', async ({ page }
     await button(page, 'Оспорить').click();
     await page.getByRole('textbox').first().fill('Товар пришёл в таком виде, это видно на записи');
     await page.getByRole('textbox').last().fill('https://disk.example.com/i/video');
+    if (!left) operator.next('/user/tickets', { delayMs: 1000 });
     await button(page, 'Создать тикет').click();
-    await expect(text(page, /^Тикет №/)).toBeVisible();
+    if (left) await expect(text(page, /^Тикет №/)).toBeVisible();
+    else await button(page, 'Назад').click();
     await button(page, 'Назад').click();
     await expect(text(page, 'Тикет создан')).toHaveCount(3 - left);
     await expect(text(page, /^Оспорить до /)).toHaveCount(left);

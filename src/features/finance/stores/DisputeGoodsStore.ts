@@ -87,10 +87,16 @@ export class DisputeGoodsStore extends Loadable {
     return instance().pickPointStore.list.filter(({ isActive, externalId }) => isActive && available.has(externalId));
   }
 
-  /** Reloads at each change of a filter, until the result is called. */
+  /** Reloads at each change of a filter and at each new ticket, which may dispute a row, until the result is called. */
   followFilters() {
     return reaction(
-      () => [this.activePickpointFilter, this.appliedDate, this.filterTransactions, this.filterAscDesc],
+      () => [
+        this.activePickpointFilter,
+        this.appliedDate,
+        this.filterTransactions,
+        this.filterAscDesc,
+        instance().ticketStore.lastCreatedTicketId,
+      ],
       () => this.loadDisputeGoodsList(),
       { equals: compareShallow },
     );
