@@ -8,7 +8,7 @@ import { Screens } from './screens';
 const TABLE = {
   videoPreviewScreen: 'signedIn: HeaderBack',
   webView: 'registration, signedIn: HeaderBack',
-  registration: 'registration, signedIn: default',
+  registration: 'registration, signedIn: HeaderDefault {"headerLeft":false}',
   accept: 'signedIn: HeaderAccept',
   acceptFinished: 'signedIn: HeaderAccept {"screen":"AcceptScreen"}',
   manualBarcodeFrom: 'signedIn: HeaderAccept',

@@ -1,10 +1,12 @@
-import { headerBack } from '@/navigation/headers/common';
+import { headerBack, headerDefault } from '@/navigation/headers/common';
 import type { FeatureRoute } from '@/navigation/route';
 
 export const routes: FeatureRoute[] = [
   {
     key: 'registration',
     groups: ['registration', 'signedIn'],
+    // There is no menu yet.
+    header: headerDefault({ headerLeft: false }),
     getComponent: () => require('./screens/RegistrationScreen').RegistrationScreen,
   },
   {
