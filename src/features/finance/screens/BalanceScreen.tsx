@@ -32,7 +32,7 @@ export const BalanceScreen = observer(function BalanceScreen() {
             <EmptyList text={store.emptyText} />
           </NoRows>
         }
-        refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={() => store.reload()} />}
+        refreshControl={<AppRefreshControl refreshing={store.loading || store.isGoodsLoading} onRefresh={() => store.reload()} />}
       />
       <BalanceFilterModal />
     </View>
