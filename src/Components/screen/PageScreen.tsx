@@ -5,7 +5,8 @@ import type { PageViewProps } from '@/platform/PageView.types';
 import { BaseScreen, type BaseScreenProps } from './BaseScreen';
 import { Spinner } from './Spinner';
 
-type Props = Pick<PageViewProps, 'source' | 'onLoadEnd'> & Pick<BaseScreenProps, 'titleBtn' | 'onPressBtn'> & { isLoading?: boolean };
+type Props = Pick<PageViewProps, 'source' | 'onLoadEnd'> &
+  Pick<BaseScreenProps, 'titleBtn' | 'disableBtn' | 'onPressBtn'> & { isLoading?: boolean };
 
 /** A screen filled by a web page or an HTML text. */
 export function PageScreen({ source, onLoadEnd, isLoading, ...button }: Props) {

@@ -6,7 +6,13 @@ const mockStore = { links: ['', '', ''], versionFailed: false, getOfferVersion: 
 
 jest.mock('@/stores/context', () => ({ useStore: () => ({ offerStore: mockStore }) }));
 jest.mock('@/Components/screen/useInsets', () => ({ useInsets: () => ({ top: 0, bottom: 0 }) }));
-jest.mock('@/platform/PageView', () => ({ PageView: () => null }));
+let mockLoadEnd: () => void;
+jest.mock('@/platform/PageView', () => ({
+  PageView: ({ onLoadEnd }: { onLoadEnd(): void }) => {
+    mockLoadEnd = onLoadEnd;
+    return null;
+  },
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({}),
@@ -24,4 +30,17 @@ test('a contract without its pages is asked for again, and never accepted', asyn
   fireEvent.press(screen.getByText('Повторить'));
   expect(screen.queryByText('Принять')).toBeNull();
   expect(mockFinish).not.toHaveBeenCalled();
+});
+
+test('each page of a contract is shown before it can be accepted', async () => {
+  Object.assign(mockStore, { links: ['https://a.example', '', 'https://c.example'], versionFailed: false });
+  render(<OfferScreen />);
+  const accept = () => act(async () => fireEvent.press(screen.getByText('Принять')));
+  for (let page = 0; page < 3; page++) {
+    for (let press = 0; press < 3; press++) await accept();
+    expect(mockFinish).not.toHaveBeenCalled();
+    act(() => mockLoadEnd());
+    await accept();
+  }
+  expect(mockFinish).toHaveBeenCalledTimes(1);
 });

@@ -14,15 +14,16 @@ export const OfferScreen = observer(function OfferScreen() {
   const { links: given, titles, finish } = useRoute<RouteProp<ParamList, typeof Screens.offer>>().params ?? {};
   const links = given?.some(Boolean) ? given : offerStore.links;
   const [page, setPage] = useState(0);
-  const [isLoading, setIsLoading] = useState(true);
+  const [shownUrl, setShownUrl] = useState<string>();
 
   const lacksPages = !links.some(Boolean);
+  const url = links[page] ?? '';
+  const isPageLoading = !lacksPages && shownUrl !== url;
   useEffect(() => {
     if (lacksPages) void offerStore.getOfferVersion();
   }, [offerStore, lacksPages]);
 
   const goOn = async () => {
-    // Nobody accepts a contract that was not shown.
     if (lacksPages) return offerStore.getOfferVersion();
     if (page < links.length - 1) return setPage(page + 1);
     if (finish) return finish();
@@ -34,10 +35,12 @@ export const OfferScreen = observer(function OfferScreen() {
   if (lacksPages && offerStore.versionFailed) return <NoRows failed onRetry={() => offerStore.getOfferVersion()} />;
   return (
     <PageScreen
-      source={{ url: links[page] ?? '' }}
-      isLoading={isLoading}
-      onLoadEnd={() => links[0] && setIsLoading(false)}
+      source={{ url }}
+      isLoading={lacksPages || isPageLoading}
+      onLoadEnd={() => setShownUrl(url)}
       titleBtn={titles?.[page] || 'Принять'}
+      // Nobody accepts a contract that was not shown.
+      disableBtn={isPageLoading}
       onPressBtn={goOn}
     />
   );
