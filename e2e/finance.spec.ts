@@ -20,6 +20,9 @@ test('the balance: bank details, the goods of a transaction, a period and the se
   await button(page, 'Показать реквизиты').click();
   await expect(text(page, /Возмещение убытков RAROVER по договору оферты б\/н от 2023-05-01 ИНН 1234567890$/)).toBeVisible();
   await button(page, 'Скрыть реквизиты').click();
+  operator.next('transactions', { delayMs: 1000 });
+  await button(page, 'Обновить').click();
+  await expect(button(page, 'Обновить')).toBeDisabled();
 
   await text(page, 'Удержание за брак').first().click();
   await expect(text(page, 'Транзакция')).toBeVisible();
