@@ -1,10 +1,11 @@
 import type { DefectRecord, ReplaceGoodsRecord } from '@/api/requests/finance.types';
 import { headerBack, headerText } from '@/navigation/headers/common';
-import type { FeatureRoute } from '@/navigation/route';
+import type { FeatureRoute, HeaderParams } from '@/navigation/route';
 import type { StatusData } from './rules/defects';
 
 declare module '@/navigation/route' {
   interface RouteParams {
+    disputeGoodsScreen: (HeaderParams & { shouldUpdate?: boolean }) | undefined;
     disputeGoodDetails: { disputeGood: DefectRecord; statusData: StatusData };
     /** The replacement report knows a point by its external id. */
     replacesGoodsList: { pickPointId: number };

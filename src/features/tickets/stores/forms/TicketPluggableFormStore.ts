@@ -255,7 +255,7 @@ export class TicketPluggableFormStore extends Loadable {
     const title = `Тикет №${ticket.id}`;
     if (ticket.ticketTypeId !== TicketTypeId.defectGood)
       return dispatch({ type: 'REPLACE', payload: { name: Screens.ticketDialog, params: { title, ticket } } });
-    dispatch({ type: 'NAVIGATE', payload: { name: Screens.disputeGoodsScreen } });
+    dispatch({ type: 'NAVIGATE', payload: { name: Screens.disputeGoodsScreen, params: { shouldUpdate: true } } });
     navigate(Screens.ticketDialog, { title, extPickPointId: ticket.pickPointInfo.pickPointId });
   }
 }
