@@ -255,7 +255,8 @@ export class TicketPluggableFormStore extends Loadable {
     const title = `Тикет №${ticket.id}`;
     if (ticket.ticketTypeId !== TicketTypeId.defectGood)
       return dispatch({ type: 'REPLACE', payload: { name: Screens.ticketDialog, params: { title, ticket } } });
-    dispatch({ type: 'NAVIGATE', payload: { name: Screens.disputeGoodsScreen, params: { shouldUpdate: true } } });
+    // That list loads anew at each new ticket by itself.
+    dispatch({ type: 'NAVIGATE', payload: { name: Screens.disputeGoodsScreen } });
     navigate(Screens.ticketDialog, { title, extPickPointId: ticket.pickPointInfo.pickPointId });
   }
 }
