@@ -7,29 +7,29 @@ type Lens = { picture?: HTMLImageElement; tracks: MediaStreamTrack[] };
 declare const lens: Lens;
 
 /** An allowed camera that sees a canvas. A scanner takes a code once while it stays in view, and the next one 3 s later. */
-export async function stubCamera(page: Page) {
+export async function stubCamera(page: Page, frame = { width: 1280, height: 720 }) {
   await page.context().grantPermissions(['camera']);
-  await page.addInitScript(() => {
+  await page.addInitScript((frame) => {
     Object.assign(window, { lens: { tracks: [] } });
     navigator.mediaDevices.getUserMedia = async () => {
-      const canvas = Object.assign(document.createElement('canvas'), { width: 1280, height: 720 });
+      const canvas = Object.assign(document.createElement('canvas'), frame);
       const paper = canvas.getContext('2d');
       const stream = canvas.captureStream();
       lens.tracks.push(...stream.getTracks());
       const draw = () => {
         if (!paper || !stream.active) return;
-        Object.assign(paper, { fillStyle: '#8a8f98', imageSmoothingEnabled: false }).fillRect(0, 0, 1280, 720);
+        Object.assign(paper, { fillStyle: '#8a8f98', imageSmoothingEnabled: false }).fillRect(0, 0, frame.width, frame.height);
         if (lens.picture) {
           const isSquare = lens.picture.width === lens.picture.height;
           const [width, height] = isSquare ? [240, 240] : [800, 200];
-          paper.drawImage(lens.picture, (1280 - width) / 2, (720 - height) / 2, width, height);
+          paper.drawImage(lens.picture, (frame.width - width) / 2, (frame.height - height) / 2, width, height);
         }
         setTimeout(draw, 50);
       };
       draw();
       return stream;
     };
-  });
+  }, frame);
 
   return {
     /** Holds the code in front of the camera, in place of the one before. */

@@ -86,6 +86,8 @@ export const APIKit = axios.create({
   transformResponse: [refusePage, ...[axios.defaults.transformResponse ?? []].flat()],
   // Otherwise a time-out looks like an aborted request.
   transitional: { clarifyTimeoutError: true },
+  // Sessions use no cookie, and a browser would look for one before it sends each request.
+  withXSRFToken: false,
 });
 
 let abortController = new AbortController();
