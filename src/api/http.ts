@@ -179,6 +179,7 @@ export const getWithFallback = <T = unknown>(
 export const postWithFallback = <T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: NodeOptions): Promise<T> =>
   withFallback(path, { ...config, method: 'post', data: body }, options);
 
+/** A request that its caller can abort. `LoadBehavior` takes its lists in this form. */
 export function createRequestMeta<Params, T>(
   params: Params,
   loader: (params: Params, cancelToken: CancelHandle) => Promise<T>,

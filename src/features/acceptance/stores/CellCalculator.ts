@@ -14,7 +14,10 @@ type Point = { externalId: number };
 const logOf = (group: string, goods: Goods) => (text: string, payload?: unknown) =>
   logger.log({ group, text: `${text} [sId: ${goods.storeId}]`, payload });
 
-/** Chooses the cell of goods that are accepted without the server. `group` is the record of the log. */
+/**
+ * Chooses the cell of goods that are accepted without the server. So far none are (see `AcceptStorage`), and the server chooses.
+ * `group` is the record of the log.
+ */
 export class CellCalculator {
   private readonly storage: AcceptStorage;
 
