@@ -5,7 +5,7 @@ import { chooseKeyboardScanner, stubCamera, stubSpeech, typeCode } from './scan'
 import { button, expect, openFromDrawer, phones, startSignedIn, startWork, test, text } from './test';
 
 async function finish(page: Page) {
-  await button(page, 'Завершить инвентаризацию').click();
+  await button(page, 'Завершить инвентаризацию').dblclick();
   await expect(text(page, 'Вы действительно хотите завершить ревизию?')).toBeVisible();
   await button(page, 'Да').click();
 }

@@ -134,6 +134,8 @@ test('a paused issue goes on without a code, also when its first item is not on 
   await button(page, 'Оплатить и выдать').click();
   await expect(text(page, 'Передайте клиенту его заказы')).toBeVisible();
   expect(operator.requests('delivery-decline-pay')).toMatchObject([{ body: { buyer_code: -11 } }]);
+  await button(page, 'Меню').click();
+  await expect(button(page, /^Управление/)).toBeVisible();
 });
 
 test('a load that ends during an issue leaves a refused item off, and back does not reopen a finished issue', async ({

@@ -24,7 +24,10 @@ test('packages are sold with an issue, which ends with five stars', async ({ pag
   await button(page, 'Добавить пакеты').click();
   await button(page, 'Больше').click();
   await button(page, 'Отменить').click();
+  operator.state.chargeOutcomes.push({ status: 'DP_PENDING_PAY_NO_DELIVERY' });
   await button(page, 'Оплатить и выдать').click();
+  await expect(page.getByRole('dialog').getByText('19.8 ₽')).toBeVisible();
+  await button(page, 'Оплатить и выдать').last().click();
 
   await expect(text(page, 'Передайте клиенту его заказы')).toBeVisible();
   expect(operator.requests('/delivery-decline-pay')[0]?.body).toMatchObject({ small_package_count: 0, medium_package_count: 2 });

@@ -7,6 +7,7 @@ import { useStore } from '@/stores/context';
 import { issueSummary } from '../stores/issueSummary';
 import { IssueGoodsList } from './IssueGoodsList';
 import { CounterNote } from './IssueNotice';
+import { PackageLines } from './packages/IssuePackages';
 
 export interface PaymentSheetProps {
   isVisible: boolean;
@@ -35,6 +36,7 @@ export const PaymentRequestForm = observer(function PaymentRequestForm({ handleG
       </CounterNote>
       <Description noMargin>Заказы, ожидающие оплаты:</Description>
       <IssueGoodsList goods={issueSummary(store.goods).unpaid} />
+      <PackageLines />
     </AppModal>
   );
 });

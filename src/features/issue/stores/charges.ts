@@ -28,13 +28,16 @@ async function deliver(store: GiveGoodsUiStore) {
 }
 
 /** Straight above the goods screen, so that going back does not lead into an issue that is over. */
-function openFinished() {
+function openFinished({ rootStore: { appStore } }: GiveGoodsUiStore) {
+  // The buyer whom a search has found is no longer there to be found.
+  appStore.hideSearch();
+  appStore.cleanSearchGoods();
   navigate(Screens.goods);
   navigate(Screens.deliveryFinished);
 }
 
 export async function issueSignboards(store: GiveGoodsUiStore) {
-  if ((await deliver(store))?.status === DeliveryPayStatus.OK_PAY_OK_DELIVERY) openFinished();
+  if ((await deliver(store))?.status === DeliveryPayStatus.OK_PAY_OK_DELIVERY) openFinished(store);
 }
 
 /** Gives the sheet that the answer calls for: `null` for none, nothing for no change. */
@@ -46,7 +49,7 @@ export async function payAndIssue(store: GiveGoodsUiStore): Promise<PaymentSheet
   switch (result.status) {
     case DeliveryPayStatus.OK_PAY_OK_DELIVERY:
       store.removeFromSuspend();
-      openFinished();
+      openFinished(store);
       return null;
     case DeliveryPayStatus.PENDING_PAY_NO_DELIVERY:
       return 'paymentRequest';

@@ -218,6 +218,14 @@ describe('paying and issuing', () => {
     expect([free.mock.calls, findBuyerGroup(root, '506')]).toEqual([[[goods]], undefined]);
   });
 
+  test('ends the search that found the buyer, since its list would be empty', async () => {
+    const { root, store } = await issuing(506);
+    root.appStore.showSearch();
+    root.appStore.setSearchGoods('Волков');
+    await payAndIssue(store);
+    expect([root.appStore.openSearch, root.appStore.searchGoods]).toEqual([false, '']);
+  });
+
   test('a buyer who cannot be shown in the cell sheet does not stay chosen for it', async () => {
     const { goodsScreenUiStore } = (await issuing(506)).root;
     goodsScreenUiStore.setSelectedBayerId(506);

@@ -54,7 +54,7 @@ export const ListScreen = observer(function ListScreen({ kind }: KindProps) {
         renderItem={({ item }) => <InventoryItem item={item} handleInventoryPress={choose} />}
         refreshControl={<AppRefreshControl refreshing={store.isLoadingList} onRefresh={load} />}
         ListEmptyComponent={
-          <NoRows failed={store.listFailed} onRetry={load}>
+          <NoRows loading={store.isLoadingList} failed={store.listFailed} onRetry={load}>
             <View style={styles.empty}>
               <EmptyList source={IconAcceptBox} text="Начните инвентаризацию, чтобы проверить, какие товары лишние на ПВЗ." />
               <AppButton type="secondary" size="full" title={START} disabled={store.loading} onPress={startOrFinish} />

@@ -8,6 +8,12 @@ import { useStore } from '@/stores/context';
 import { PackageItem } from './PackageItem';
 import { PackagesModal } from './PackagesModal';
 
+export const PackageLines = observer(function PackageLines() {
+  return useStore().giveGoodsUiStore.packageLines.map(({ type, count }) => (
+    <PackageItem key={type.size} packageItem={type} count={count} />
+  ));
+});
+
 export const IssuePackages = observer(function IssuePackages() {
   const store = useStore().giveGoodsUiStore;
   const [isPicking, setIsPicking] = useState(false);
@@ -16,9 +22,7 @@ export const IssuePackages = observer(function IssuePackages() {
 
   return (
     <>
-      {store.packageLines.map(({ type, count }) => (
-        <PackageItem key={type.size} packageItem={type} count={count} />
-      ))}
+      <PackageLines />
       {store.canShowPackagesModule && (
         <AppButton2 type="stroked" color="accent" icon={plus} style={styles.add} onPress={() => setIsPicking(true)}>
           Добавить пакеты
