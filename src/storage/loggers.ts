@@ -27,19 +27,14 @@ const TO_THE_SECOND = 'YYYY-MM-DD HH:mm:ss';
 
 const ignore = () => {};
 
-/** Its time becomes text when it is written: whoever logs is in the middle of a scan. */
-interface Entry {
-  text: string;
-  t: number;
-  payload?: unknown;
+function createLogItem(text: string, date: string, payload: unknown): LightLogRecord['logs'][number] {
+  return JSON.parse(JSON.stringify({ text, date, payload }));
 }
-
-const exactTime = (t: number) => dayjs(t).format(`${TO_THE_SECOND}.SSS`);
 
 /** A diagnostic log in which the entries of one group (a queue item, a scanned code, a cell) stay together. */
 export class LightLogger {
-  /** The entries not written yet. A group's list is replaced, never changed, so a running write keeps what it took. */
-  private readonly storeLogs = new Map<string, Entry[]>();
+  /** The entries not written yet. A record is replaced, never changed, so a running write keeps what it took. */
+  private readonly storeLogs = new Map<string, LightLogRecord>();
   private quietTimer?: Timer;
   private lastWrite = Promise.resolve();
 
@@ -47,8 +42,10 @@ export class LightLogger {
   log({ group, text, payload }: { group: string | number; text: string; payload?: unknown }) {
     try {
       const key = String(group);
-      const entry: Entry = JSON.parse(JSON.stringify({ text, t: Date.now(), payload }));
-      this.storeLogs.set(key, [...(this.storeLogs.get(key) ?? []), entry]);
+      const now = dayjs();
+      const updated = now.format(`${TO_THE_SECOND}.SSS`);
+      const logs = [...(this.storeLogs.get(key)?.logs ?? []), createLogItem(text, updated, payload)];
+      this.storeLogs.set(key, { group: key, t: now.valueOf(), updated, logs });
       this.syncWithBd();
     } catch {}
   }
@@ -72,16 +69,11 @@ export class LightLogger {
       .anyOf([...taken.keys()])
       .toArray();
     const earlier = new Map(stored.map(({ group, logs }) => [group, logs]));
-    const records = [...taken].map(([group, entries]): LightLogRecord => {
-      const logs = entries.map(({ t, ...entry }) => ({ ...entry, date: exactTime(t) }));
-      const t = Math.max(...entries.map((entry) => entry.t));
-      return { group, t, updated: exactTime(t), logs: [...(earlier.get(group) ?? []), ...logs] };
-    });
-    await db.lightLog.bulkPut(records);
+    await db.lightLog.bulkPut([...taken].map(([group, record]) => ({ ...record, logs: [...(earlier.get(group) ?? []), ...record.logs] })));
 
     for (const [group, written] of taken) {
       const current = this.storeLogs.get(group);
-      if (current && current !== written) this.storeLogs.set(group, current.slice(written.length));
+      if (current && current !== written) this.storeLogs.set(group, { ...current, logs: current.logs.slice(written.logs.length) });
       else this.storeLogs.delete(group);
     }
   }
