@@ -32,14 +32,15 @@ test('a contract without its pages is asked for again, and never accepted', asyn
   expect(mockFinish).not.toHaveBeenCalled();
 });
 
-test('each page of a contract is shown before it can be accepted', async () => {
+test('each page of a contract is shown before it can be accepted, unless its server keeps silent', async () => {
+  jest.useFakeTimers();
   Object.assign(mockStore, { links: ['https://a.example', '', 'https://c.example'], versionFailed: false });
   render(<OfferScreen />);
   const accept = () => act(async () => fireEvent.press(screen.getByText('Принять')));
   for (let page = 0; page < 3; page++) {
     for (let press = 0; press < 3; press++) await accept();
     expect(mockFinish).not.toHaveBeenCalled();
-    act(() => mockLoadEnd());
+    act(() => (page === 1 ? jest.advanceTimersByTime(15_000) : mockLoadEnd()));
     await accept();
   }
   expect(mockFinish).toHaveBeenCalledTimes(1);
