@@ -11,6 +11,7 @@ import {
   TRANSIT_ACCOUNT_LENGTH,
   validateAnBik,
 } from './companyRules';
+import { toIsoDay } from './documentDates';
 
 /** An entrepreneur may hold a code of the older, shorter kind. */
 export const SHORT_OKPO_LENGTH = 8;
@@ -176,7 +177,7 @@ export class CompanyValidity extends CompanyFields {
   }
 
   get isInvalidDateOfIssue(): boolean {
-    return isBlank(this.dateOfIssue);
+    return !toIsoDay(this.dateOfIssue);
   }
 
   get isInvalidGender(): boolean {
@@ -184,7 +185,7 @@ export class CompanyValidity extends CompanyFields {
   }
 
   get isInvalidDateOfBirthday(): boolean {
-    return isBlank(this.dateOfBirthday);
+    return !toIsoDay(this.dateOfBirthday);
   }
 
   get isInvalidPlaceOfBirth(): boolean {

@@ -86,3 +86,14 @@ test.each([
   expect(messages(() => validateDocument(model))).toEqual(holding([...faults]));
   expect(messages(() => validateCompanyForm.validate(model, ['offer']))).toHaveLength(faults.length);
 });
+
+test.each([
+  ['31.02.2015', '05.03.19', ['Дата выдачи', 'дату рождения']],
+  ['12.04.2015', '05.03.1990', []],
+])('the dates %s and %s of a document are missed while they name no day', (dateOfIssue, dateOfBirthday, faults) => {
+  const model = modelOf(ip);
+  const filled = { passport: '4510123456', departmentCode: '770001', passportUrls: ['photo'], gender: 'MALE', placeOfBirth: 'Тверь' };
+  const addresses = { passportIssued: 'ОВД', registrationAddress: 'Тверь', permanentResidenceAddress: 'Тверь' };
+  runInAction(() => Object.assign(model, filled, addresses, { dateOfIssue, dateOfBirthday }));
+  expect(messages(() => validateDocument(model))).toEqual(holding(faults));
+});
