@@ -48,7 +48,7 @@ export const ColleaguesScreen = observer(function ColleaguesScreen() {
       keyExtractor={({ id }) => String(id)}
       initialNumToRender={FIRST_ROWS}
       ItemSeparatorComponent={ListItemSeparator}
-      refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={load} />}
+      refreshControl={<AppRefreshControl refreshing={store.loading || store.reloadingUsers} onRefresh={load} />}
       renderItem={({ item }) => <ColleagueItem colleague={item} disableRemoved={item.id === ownId} {...colleagueActions(store, item.id)} />}
     />
   );

@@ -67,11 +67,13 @@ function EmptyVacancies({ isLoading, onRefresh }: { isLoading: boolean; onRefres
       showSpinner={isLoading}
       refreshControl={<AppRefreshControl refreshing={false} onRefresh={onRefresh} />}
     >
-      <EmptyList
-        source={IconEmptySearch}
-        text="Активных вакансий нет."
-        subText="Вы можете открыть новую вакансию и получать предложения соискателей прямо здесь."
-      />
+      {!isLoading && (
+        <EmptyList
+          source={IconEmptySearch}
+          text="Активных вакансий нет."
+          subText="Вы можете открыть новую вакансию и получать предложения соискателей прямо здесь."
+        />
+      )}
     </BaseScreen>
   );
 }

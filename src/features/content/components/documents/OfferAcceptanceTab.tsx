@@ -6,6 +6,7 @@ import { NoRows } from '@/Components/lists/NoRows';
 import { getDate } from '@/helpers/dates';
 import { useStore } from '@/stores/context';
 import { DocumentRow } from './DocumentRow';
+import { Waiting } from './Waiting';
 
 const renderItem = ({ item }: { item: string }) => (
   <DocumentRow icon={IconRecievedGood} mainText={`Дата принятия оферты: ${getDate(item, false)}`} />
@@ -18,7 +19,7 @@ export const OfferAcceptanceTab = observer(function OfferAcceptanceTab() {
     <LongList
       data={store.signOfferData}
       renderItem={renderItem}
-      ListEmptyComponent={<NoRows failed={store.datesFailed} onRetry={() => store.getOfferHistory()} />}
+      ListEmptyComponent={store.loadingDates ? <Waiting /> : <NoRows failed={store.datesFailed} onRetry={() => store.getOfferHistory()} />}
     />
   );
 });
