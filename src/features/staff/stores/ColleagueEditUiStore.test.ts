@@ -107,6 +107,9 @@ test('the editor switches the point, offers what the user may give, and an emplo
   const { root, store, row } = await openColleague(TIMUR);
   await store.openEditor(row(2));
   expect([root.appStore.currentPickPointId, store.offeredELockRights]).toEqual([2, undefined]);
+  // The whole application now works at that point, so the user is told, and only once.
+  await store.openEditor(row(2));
+  expect(flashes.map(({ message }) => message)).toEqual(['Выбран ПВЗ 100002']);
 
   staffOf(operator.state.points.get(2) ?? {}).lockRights.set(idOf(phones.owner), 'ELOCK_ROLE_OPEN_ACTIVATE');
   await store.openEditor(row(2));
