@@ -20,10 +20,7 @@ test.each([
 test('a manager, whose signature nobody checks, reaches the pages of the offer', async () => {
   const store = (await signedInApp(operator, phones.manager)).documentsUiStore;
   operator.next('/mobile/v2/offer', { status: 500 });
-  expect([await store.getAddress(1), flashes]).toEqual([
-    '',
-    [expect.objectContaining({ message: 'Не удалось загрузить данные' })],
-  ]);
+  expect([await store.getAddress(1), flashes]).toEqual(['', [expect.objectContaining({ message: 'Не удалось загрузить данные' })]]);
   expect(await store.getAddress(1)).toContain('tariffs');
   await store.getAddress(0);
   expect(operator.requests('/mobile/v2/offer')).toHaveLength(2);
