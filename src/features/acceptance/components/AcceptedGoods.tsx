@@ -16,15 +16,14 @@ import { PickPointRingModal } from '../shared/PickPointRingModal';
 
 export const AcceptedGoods = observer(function AcceptedGoods({ style }: { style?: StyleProp<ViewStyle> }) {
   const goods = useStore().acceptScreenUiStore.scannedGood;
-  // The cell is what the hand waits for: the photo and the buttons follow in a drawing of their own.
+  // The cell is what the hand waits for: what stands below it follows in a drawing of its own.
   const detailed = useDeferredValue<Goods | undefined | null>(goods, null);
   if (!goods) return null;
-  const isSurplus = goods.status === GoodsStatus.acceptError;
 
   return (
     <ScrollView style={style} contentContainerStyle={styles.card} keyboardShouldPersistTaps="handled">
       <Header>Товар принят</Header>
-      {!isSurplus && (
+      {goods.status !== GoodsStatus.acceptError && (
         <View style={styles.owner}>
           <AppText style={styles.line}>{goods.buyer.name}</AppText>
           <GoodsIdForUser fontSize={rem(1.6)}>{goods.goodsIdForUser}</GoodsIdForUser>
@@ -38,8 +37,6 @@ export const AcceptedGoods = observer(function AcceptedGoods({ style }: { style?
           )}
         </View>
       )}
-      <AppText style={styles.destination}>{goods.officeDestination}</AppText>
-      {isSurplus && <AppText style={styles.line}>Товар добавлен в излишки</AppText>}
       {detailed === goods && <Details goods={goods} />}
     </ScrollView>
   );
@@ -53,6 +50,8 @@ const Details = observer(function Details({ goods }: { goods: Goods }) {
 
   return (
     <>
+      <AppText style={styles.destination}>{goods.officeDestination}</AppText>
+      {goods.status === GoodsStatus.acceptError && <AppText style={styles.line}>Товар добавлен в излишки</AppText>}
       <GoodImage
         vendorCode={goods.vendorCode}
         picsCnt={info?.picsCnt}
