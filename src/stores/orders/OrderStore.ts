@@ -122,9 +122,7 @@ export class OrderStore extends BaseStore<Order> {
 
   async publishOrder(order: TariffSubject & Pick<Order, 'id'>): Promise<void> {
     try {
-      const { lines } = await loadTariff(order);
-      if (!lines) throw new Error('Не удалось прочитать описание тарифа');
-      const tariffDescription = JSON.stringify(lines);
+      const tariffDescription = JSON.stringify((await loadTariff(order)).lines);
       const { status } = await requests
         .pickPointOrderPublish({ id: order.id, tariffDescription })
         .catch((error) => this.#findOut(error, order.id, REQUEST_STATUS.ORDER_CREATED, REQUEST_STATUS.ORDER_WAITING_QR_CODE_PAYMENT));
