@@ -40,7 +40,6 @@ export class ColleagueELockUiStore {
   async getCurrentUserRole(): Promise<ELockUserPermissions | undefined> {
     try {
       const role = await lockRequests.getCurrentUserELockRole();
-      if (!role) throw new Error('Не удалось получить права на электронный замок');
       this.setCurrentUserRole(role);
       return role;
     } catch (error) {
