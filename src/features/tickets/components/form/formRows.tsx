@@ -60,6 +60,7 @@ export function TicketFilesForm({ label, files, onChange, ...settings }: FilesPr
       <FilesInput
         type="all"
         needVideoRecord
+        replaces
         max={3}
         maxFileSizeInBytes={28 * BYTES_IN_MEGABYTE}
         {...settings}
