@@ -25,15 +25,15 @@ export class InventoryAuditUiStore extends StocktakingUiStore {
   }
 
   get scannedGoods() {
-    return this.hasGoods ? this.goodsInventory[0].data.length : undefined;
+    return this.goodsInventory[0].data.length;
   }
 
   get notScannedGoods() {
-    return this.hasGoods ? this.goodsInventory[1].data.length : undefined;
+    return this.goodsInventory[1].data.length;
   }
 
   get allGoods() {
-    return this.hasGoods ? this.goodsInventory[0].data.length + this.goodsInventory[1].data.length : undefined;
+    return this.scannedGoods + this.notScannedGoods;
   }
 
   get hasUnsavedReport() {

@@ -70,9 +70,9 @@ export abstract class StocktakingUiStore extends Loadable {
 
   abstract get entityStore(): StocktakingStore;
   /** What the panel of a finished inventory shows. */
-  abstract get scannedGoods(): number | undefined;
-  abstract get notScannedGoods(): number | undefined;
-  abstract get allGoods(): number | undefined;
+  abstract get scannedGoods(): number;
+  abstract get notScannedGoods(): number;
+  abstract get allGoods(): number;
   abstract closeInventory(): Promise<void>;
 
   get inventories() {

@@ -10,14 +10,11 @@ import { AppRefreshControl } from '@/Components/lists/AppRefreshControl';
 import { NoRows } from '@/Components/lists/NoRows';
 import { BaseScreen } from '@/Components/screen/BaseScreen';
 import { MsgAlert } from '@/Components/text/MsgAlert';
-import { NO_VALUE } from '@/helpers/format';
 import { reportFailure } from '@/helpers/reportFailure';
 import type { GoodsInventory } from '../../stores/GoodsInventory';
 import { INITIAL_NUM_TO_RENDER } from '../../stores/InventoryUiStore';
 import type { GoodsSection } from '../../stores/StocktakingUiStore';
 import { type KindProps, useStocktaking } from './Stocktaking';
-
-const countText = (count: number | string = NO_VALUE) => `${count} шт.`;
 
 export const GoodsScreen = observer(function GoodsScreen({ kind }: KindProps) {
   const { store, open, confirmFinish } = useStocktaking(kind);
@@ -45,9 +42,9 @@ export const GoodsScreen = observer(function GoodsScreen({ kind }: KindProps) {
         </View>
       ) : (
         <PanelStatistics pickPointText={store.getAddress(pickpointId) ?? `# ${pickpointId}`}>
-          <PanelStatisticItem text="Отсканировано товаров" value={countText(store.scannedGoods)} />
-          <PanelStatisticItem text="Не отсканировано товаров" value={countText(store.notScannedGoods)} />
-          <PanelStatisticItem text="Всего товаров" value={countText(store.allGoods)} />
+          <PanelStatisticItem text="Отсканировано товаров" value={`${store.scannedGoods} шт.`} />
+          <PanelStatisticItem text="Не отсканировано товаров" value={`${store.notScannedGoods} шт.`} />
+          <PanelStatisticItem text="Всего товаров" value={`${store.allGoods} шт.`} />
         </PanelStatistics>
       )}
       <kind.AfterFinish />
