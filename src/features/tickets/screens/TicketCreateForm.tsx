@@ -24,7 +24,7 @@ export const TicketCreateForm = observer(function TicketCreateForm() {
   return (
     <BaseScreen
       titleBtn="Создать тикет"
-      disableBtn={!form || form.disableSubmitButton || isWebOnly || form.isReasonAvailableOnlyInWeb || form.lacksReasons}
+      disableBtn={form?.disableSubmitButton || isWebOnly || form?.isReasonAvailableOnlyInWeb || form?.lacksReasons}
       onPressBtn={() => form?.submit()}
       showSpinner={store.isBusy}
     >
