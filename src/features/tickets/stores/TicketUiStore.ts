@@ -146,16 +146,11 @@ export class TicketUiStore extends Loadable {
     return (await closing.catch(() => false)) ?? false;
   }
 
-  /** True when the server has answered and not refused. The ticket whose closing brought up the grade sheet is closed first. */
+  /** True when the server has answered and not refused. */
   async setManagerGrade(grade: number, message: string) {
     const ticket = this.selectedTicket;
     if (!ticket) return false;
-    const { ticketStore } = this.rootStore;
-    const grading = loadable(this, async () => {
-      if (this.needCloseAfterGrade && !isClosed(ticket)) await ticketStore.updateStatus(ticket.id, TicketSupportState.closed);
-      await ticketStore.setManagerGrade(ticket.id, grade, message);
-      return true;
-    });
+    const grading = loadable(this, () => this.rootStore.ticketStore.setManagerGrade(ticket.id, grade, message).then(() => true));
     if (!(await grading.catch(() => false))) return false;
     showInfo('Спасибо за ваш отзыв! Мы делаем наши сервисы лучше', 'success');
     this.dismissGrade();
