@@ -60,10 +60,8 @@ test('a parcel is accepted, refused by its buyer, and leaves in a closed box wit
 
   await button(page, 'Оформить возврат товара').click();
   await button(page, 'Сканировать товар').click();
-  operator.next('/repackaging-status', { delayMs: 1000 });
   await camera.show('!MJAB');
   await expect(text(page, CHECK)).toBeVisible();
-  await expect(button(page, 'Возврат')).toBeDisabled();
   await button(page, 'Возврат').dblclick();
   await expect(text(page, 'Возврат оформлен')).toBeVisible();
   await expect(button(page, 'Карточка товара 777')).toBeVisible();
@@ -97,7 +95,9 @@ test('a box is made from its sticker, an item is repackaged into it, and back le
   await button(page, 'Оформить возврат товара').click();
   await button(page, 'Сканировать товар').click();
 
+  operator.next('/repackaging-status', { delayMs: 1000 });
   await typeCode(page, cancelled);
+  await expect(button(page, 'Возврат')).toBeDisabled();
   await expect(button(page, 'Возврат')).toBeEnabled();
   await typeCode(page, refused);
   await expect(text(page, '! Необходимо переупаковать')).toBeVisible();
