@@ -133,6 +133,7 @@ export class TransferScreenUiStore extends DeviceCheckState {
           this.setClaimComment(claimComment);
           this.setDefectClaimApproved(defectClaimApproved);
           this.setReturnGoods(goods);
+          this.returnedGoods = null;
           this.setReturnGoodsQR(code);
           this.isAvailableForRepacking = undefined;
           this.#tappedRecord = undefined;
