@@ -196,7 +196,6 @@ test('from home an item comes back as it is, whatever is searched for; an unknow
   operator,
 }) => {
   const { point, goods } = firstPoint(operator);
-  point.record.is_repackaged = true;
   const [item] = goods(({ status }) => status === 'GOODS_RECIEVED');
   Object.assign(item ?? {}, { sale_conditions: 4 });
   const camera = await stubCamera(page);
