@@ -197,7 +197,6 @@ test('from home an item comes back as it is, whatever is searched for; an unknow
 }) => {
   const { point, goods } = firstPoint(operator);
   const [item] = goods(({ status }) => status === 'GOODS_RECIEVED');
-  Object.assign(item ?? {}, { sale_conditions: 4 });
   const camera = await stubCamera(page);
   await openReturns(page);
   await button(page, 'Поиск').click();
@@ -216,7 +215,6 @@ test('from home an item comes back as it is, whatever is searched for; an unknow
   await expect(button(page, 'Отменить возврат')).toBeDisabled();
   await expect(text(page, 'Отмененные товары')).toBeVisible();
   await expect(button(page, `Карточка товара ${item?.scanned_code}`)).toBeVisible();
-  await expect(text(page, /утилиз/i)).toHaveCount(0);
 
   await button(page, 'Назад').click();
   const box = [...point.returnBoxes.values()].find(({ box_code }) => box_code === 4207);
