@@ -80,6 +80,10 @@ export class HangingGoodsReportUiStore extends Loadable {
     return this.#entriesLoads.hasFailed;
   }
 
+  get goodsFailed() {
+    return this.#goodsLoads.hasFailed;
+  }
+
   setSelectedPickPoint = setter(this, 'selectedPickPointId');
   setSelectedGoodsId = setter(this, 'selectedGoodsId');
   setSelectedGoodsType = setter(this, 'selectedGoodsType');
