@@ -215,7 +215,7 @@ export interface Courier {
 
 export interface CourierProduct {
   item_uid: string;
-  cell?: number;
+  cell?: number | null;
   price?: number;
   price_ru?: number;
   currency_id?: number;
