@@ -173,14 +173,16 @@ export class AcceptScreenUiStore extends Loadable {
 
   forgetPoint() {
     this.setDefaultState();
+    this.loading = false;
     this.clearScannedBox();
   }
 
   /** The last box and the day's boxes stay. */
   setDefaultState() {
     this.#visit.drop();
+    // Not by the flag: an act on its way holds it, and the next visit would offer that act again.
+    this.#boxLoads.drop();
     this.accepting = false;
-    this.loading = false;
     this.emitVoice = true;
     this.actionsMenu = false;
     this.scannedGood = undefined;

@@ -148,11 +148,13 @@ describe('boxes', () => {
     expect(store.isAllAccepted).toBe(true);
   });
 
-  test('an act is sent only when the answer says so, and a second press sends none', async () => {
+  test('an act is sent only when the answer says so, and a second press sends none, not even at the next visit', async () => {
     await store.getExpectTransportBoxes();
     operator.next('/act-divergence', { body: {} });
     expect(await store.createDivergenceAct()).toBe(false);
-    expect(await Promise.all([store.createDivergenceAct(), store.createDivergenceAct()])).toEqual([true, false]);
+    const sending = store.createDivergenceAct();
+    store.setDefaultState();
+    expect(await Promise.all([store.createDivergenceAct(), sending])).toEqual([false, true]);
   });
 
   test('no answer is neither "all accepted" nor a sent act, and never leaves the boxes of another point', async () => {
