@@ -20,7 +20,8 @@ window.navigation?.addEventListener('navigate', (event) => {
   setTimeout(handler);
 });
 
-export const onBrowserBack: typeof onPhone.onBrowserBack = (handler) => {
-  backHandlers.push(handler);
+export const onBrowserBack: typeof onPhone.onBrowserBack = (handler, isUnderWindows) => {
+  if (isUnderWindows) backHandlers.unshift(handler);
+  else backHandlers.push(handler);
   return () => void backHandlers.splice(backHandlers.indexOf(handler), 1);
 };
