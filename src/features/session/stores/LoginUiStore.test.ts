@@ -57,6 +57,14 @@ test('a code in the first answer signs in at once; one of the wrong length leads
   expect(store.appStore.user.authenticated).toBe(true);
 });
 
+test('a code that was typed before the answer came signs in as soon as it has come', async () => {
+  const store = await withPhone();
+  await store.tryLogin(false);
+  const resending = store.tryLogin(true);
+  store.setCode('123456');
+  expect(await resending).toBe(LoginStatus.validateCode);
+});
+
 test('a lost connection is neither a sent code nor a sign-in', async () => {
   const store = await withPhone();
   operator.next('/login', { drop: true });
