@@ -43,6 +43,15 @@ test('a history that fails is told of, does not end and does not hide the other;
   expect(store.pushes).toBe(shown);
 });
 
+test('a load after a tap takes away nothing that a failed history has given before', async () => {
+  const store = await storeWith(3, 5);
+  await store.loadList(0, 20);
+  store.noteTap();
+  operator.next('/push/list', { drop: true });
+  await store.loadList(0, 20);
+  expect(store.pushes).toHaveLength(8);
+});
+
 test('a notice that a newer one has moved on to the next page stands there once', async () => {
   const store = await storeWith(25, 0);
   await store.loadList(0, 20);
