@@ -46,10 +46,11 @@ test('a history that fails is told of, does not end and does not hide the other;
 test('a load after a tap takes away nothing that a failed history has given before', async () => {
   const store = await storeWith(3, 5);
   await store.loadList(0, 20);
+  const shown = store.pushes;
   store.noteTap();
-  operator.next('/push/list', { drop: true });
+  operator.next('/history/list', { drop: true });
   await store.loadList(0, 20);
-  expect(store.pushes).toHaveLength(8);
+  expect(store.pushes).toEqual(shown);
 });
 
 test('a notice that a newer one has moved on to the next page stands there once', async () => {

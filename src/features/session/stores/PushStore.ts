@@ -59,7 +59,7 @@ export class PushStore {
 
     const page = [...oldPage, ...newPage].sort(newestFirst);
     // After a tap the list is still in view: what a failed history has given before stays.
-    if (offset === 0) this.setPushes(this.listFailed ? withPage(page, this.pushes, keyOf) : page);
+    if (offset === 0) this.setPushes(this.listFailed ? withPage(page, this.pushes, keyOf).sort(newestFirst) : page);
     // A list that is handed a new array reports its end anew, and would ask for empty pages without rest.
     else if (page.length > 0) this.setPushes(withPage(this.pushes, page, keyOf));
   }
