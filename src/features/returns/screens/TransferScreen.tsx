@@ -42,7 +42,7 @@ export const TransferScreen = observer(function TransferScreen() {
   useEffect(() => {
     if (!boxId) return;
     store.setTBoxId(boxId);
-    // Not while covered: the scanner on top refuses codes as long as the store is loading.
+    // Not while covered: the codes of the scanner on top would wait for it.
     if (isFocused) void store.tryLoadGoodsItems();
   }, [store, boxId, isFocused]);
 
