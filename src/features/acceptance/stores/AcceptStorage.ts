@@ -66,6 +66,9 @@ export class AcceptStorage {
 
   /** The memory is changed before the first wait: a caller need not wait for the database. */
   async saveGoodsForIssue(goods: Goods) {
+    // Accepted once more during a try-on, it keeps what only this device knows: the buyer's code, and whether he has given it back.
+    const listed = this.gStore.getEntity(goods.storeId);
+    if (listed?.status === GoodsStatus.ready) Object.assign(goods, { buyerCode: listed.buyerCode, willDelivery: listed.willDelivery });
     this.gStore.putEntity(goods);
     // A second entry of one item would outlive its issue, and the item would then be "accepted" without the server.
     takeFirst(this.goodsForIssue, ({ storeId }) => storeId === goods.storeId);
