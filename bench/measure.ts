@@ -10,14 +10,15 @@ export function report(row: Row) {
 
 type Measure = () => number | Promise<number>;
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? Number.NaN;
+/** A busy machine only ever adds time, and at times to half of the rounds: a quarter of them is faster than this. */
+const lowerQuartile = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 2] ?? Number.NaN;
 
-/** The medians of both sides, measured in turns so that the machine's moods meet both alike. */
+/** Both sides, measured in turns so that the machine's moods meet both alike. */
 export async function compare(measureOurs: Measure, measurePlain: Measure, rounds = 7) {
   const [ours, plain]: [number[], number[]] = [[], []];
   for (let round = 0; round < rounds; round++) {
     ours.push(await measureOurs());
     plain.push(await measurePlain());
   }
-  return { ours: median(ours), plain: median(plain) };
+  return { ours: lowerQuartile(ours), plain: lowerQuartile(plain) };
 }
