@@ -1,5 +1,5 @@
-import { service } from '@/api/requests/service';
-import { snake } from '@/api/requests/wire';
+import { service } from './service';
+import { snake } from './wire';
 
 const push = service('push');
 
