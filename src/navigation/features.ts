@@ -1,20 +1,14 @@
-import { modals as kitModals } from '@/Components/modals';
 import { routes as kitRoutes } from '@/Components/routes';
 import { modals as devModals } from '@/dev/modals';
 import { routes as devRoutes } from '@/dev/routes';
-import { modals as acceptanceModals } from '@/features/acceptance/modals';
 import { routes as acceptanceRoutes } from '@/features/acceptance/routes';
-import { modals as accountModals } from '@/features/account/modals';
 import { routes as accountRoutes } from '@/features/account/routes';
-import { modals as contentModals } from '@/features/content/modals';
 import { routes as contentRoutes } from '@/features/content/routes';
 import { modals as financeModals } from '@/features/finance/modals';
 import { routes as financeRoutes } from '@/features/finance/routes';
 import { modals as goodsModals } from '@/features/goods/modals';
 import { routes as goodsRoutes } from '@/features/goods/routes';
-import { modals as inventoryModals } from '@/features/inventory/modals';
 import { routes as inventoryRoutes } from '@/features/inventory/routes';
-import { modals as issueModals } from '@/features/issue/modals';
 import { routes as issueRoutes } from '@/features/issue/routes';
 import { modals as ordersModals } from '@/features/orders/modals';
 import { routes as ordersRoutes } from '@/features/orders/routes';
@@ -26,9 +20,7 @@ import { modals as returnsModals } from '@/features/returns/modals';
 import { routes as returnsRoutes } from '@/features/returns/routes';
 import { modals as sessionModals } from '@/features/session/modals';
 import { routes as sessionRoutes } from '@/features/session/routes';
-import { modals as staffModals } from '@/features/staff/modals';
 import { routes as staffRoutes } from '@/features/staff/routes';
-import { modals as statisticsModals } from '@/features/statistics/modals';
 import { routes as statisticsRoutes } from '@/features/statistics/routes';
 import { modals as ticketsModals } from '@/features/tickets/modals';
 import { routes as ticketsRoutes } from '@/features/tickets/routes';
@@ -55,21 +47,13 @@ export const featureRoutes: FeatureRoute[] = [
 ];
 
 export const allModals: FeatureModals = {
-  ...kitModals,
   ...devModals,
-  ...acceptanceModals,
-  ...accountModals,
-  ...contentModals,
   ...financeModals,
   ...goodsModals,
-  ...inventoryModals,
-  ...issueModals,
   ...ordersModals,
   ...pickpointManagementModals,
   ...pickpointsModals,
   ...returnsModals,
   ...sessionModals,
-  ...staffModals,
-  ...statisticsModals,
   ...ticketsModals,
 };

@@ -1,3 +1,0 @@
-import type { FeatureModals } from '@/navigation/route';
-
-export const modals: FeatureModals = {};
