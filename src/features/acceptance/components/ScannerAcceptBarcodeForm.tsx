@@ -8,8 +8,8 @@ import { TransferboxScreen } from '../screens/TransferboxScreen';
 import { AppBarCodeForm } from '../shared/AppBarCodeForm';
 import type { PhysicalScannerProps } from '../shared/AppBarCodeScanner';
 import { showScannerError } from '../shared/showScannerError';
-import { useHandleAccept } from '../shared/useHandleAccept';
 import { CellVoice } from './CellVoice';
+import { useHandleAccept } from './useHandleAccept';
 
 export const ScannerAcceptBarcodeForm = observer(function ScannerAcceptBarcodeForm({ textError, ...form }: PhysicalScannerProps) {
   const store = useStore().acceptScreenUiStore;
