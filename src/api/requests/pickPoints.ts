@@ -1,5 +1,3 @@
-import type { AccessType, PickPointLocation, SubsidyHexType, TypePoint } from '@/stores/enums';
-import type { MediaEntry } from '@/stores/pickPoints/media';
 import type { PickPointRecord } from '@/stores/pickPoints/PickPoint';
 import { createRequestMeta, type RequestConfig } from '../http';
 import type { TokenSet } from '../tokens';
@@ -11,38 +9,13 @@ import type {
   FeedbackRecord,
   LimitRecord,
   NeighbourRecord,
+  PickPointChanges,
+  PickPointListParams,
   Signboard,
   WorkloadRecord,
 } from './pickPoints.types';
 import { type ListAnswer, quiet, service } from './service';
 import { distinct, getActualUrls, snake, withUpdateFields } from './wire';
-
-export type PickPointListParams = { pageSize?: number };
-
-/** Only what is present is changed. */
-export interface PickPointChanges {
-  /** Photos and documents. */
-  actualUrls?: readonly MediaEntry[];
-  videos?: readonly MediaEntry[];
-  description?: string;
-  latitude?: number;
-  longitude?: number;
-  timetable?: string;
-  dressingRoomsCount?: number | null;
-  externalAd?: string;
-  shkLimit?: number;
-  limitCoef?: number;
-  isBranded?: boolean;
-  descPickPointType?: string;
-  requestedArea?: number;
-  warehouseArea?: number;
-  locations?: readonly PickPointLocation[];
-  courierWay?: string;
-  alarmSystem?: string;
-  typePoint?: TypePoint;
-  subsidyHexType?: SubsidyHexType;
-  accessType?: AccessType;
-}
 
 const base = service('base');
 const pickpoint = service('pickpoint');
