@@ -34,3 +34,6 @@ export async function loadable<R>(store: Pick<Loadable, 'loading' | 'setLoading'
     store.setLoading(false);
   }
 }
+
+/** For an action that is never refused: it runs beside another one, and then leaves the flag to that one. */
+export const runEvenIfBusy = <R>(store: Loadable, work: () => Promise<R>) => (store.loading ? work() : loadable(store, work));
