@@ -4,7 +4,6 @@ import { useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { BaseStatisticsScreen } from '@/Components/charts/BaseStatisticsScreen';
 import { StatisticItem } from '@/Components/charts/StatisticItem';
-import { usePointTitle } from '@/Components/screen/usePointTitle';
 import { AppText } from '@/Components/text/AppText';
 import { rem } from '@/Components/theme';
 import type { ParamList } from '@/navigation/route';
@@ -31,7 +30,6 @@ const BANDS = [
 
 export const WorkloadPickPointScreen = observer(function WorkloadPickPointScreen() {
   const { pickPointId } = useRoute<RouteProp<ParamList, typeof Screens.workloadPickPoint>>().params;
-  usePointTitle();
   const workload = useMemo(() => new PointWorkload(pickPointId), [pickPointId]);
   // The drawer keeps the screen mounted, so an opening is a gain of focus.
   useFocusEffect(useCallback(() => void workload.load(), [workload]));
