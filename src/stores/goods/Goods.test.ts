@@ -33,6 +33,13 @@ test.each<[GoodsInput, Partial<Goods>]>([
   expect(Goods.create(record)).toMatchObject(expected);
 });
 
+test('an item without a uid keeps its key after midnight', () => {
+  jest.useFakeTimers({ now: new Date(2025, 2, 9, 23, 59) });
+  const { storeId } = Goods.create({ shkCode: 56, pickPointId: 3 });
+  jest.setSystemTime(new Date(2025, 2, 10, 0, 1));
+  expect(Goods.create({ shkCode: 56, pickPointId: 3 }).storeId).toBe(storeId);
+});
+
 test('observers see each change of their own item, and changes made together as one', () => {
   const [item, other] = [Goods.create({ mark: DefectMarkStatus.noMark }), Goods.create({})];
   const seen: unknown[] = [];
