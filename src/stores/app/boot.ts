@@ -30,7 +30,8 @@ export async function boot(appStore: AppStore) {
   if (!access) return;
   addTokenInterceptor();
   addRefreshTokenInterceptor();
-  if (age(access.lastRefresh, SECOND_MS) > FRESH_TOKEN_SECONDS) await updateTokens();
+  // A second try, since the server refuses an old access token: one lost answer would sign the user out.
+  if (age(access.lastRefresh, SECOND_MS) > FRESH_TOKEN_SECONDS && (await updateTokens()) === undefined) await updateTokens();
   const [user] = await Promise.all([
     appStore.loadUserData(),
     appStore.getUserFlags(),
