@@ -101,12 +101,13 @@ test('couriers 7 and "7" differ, and no write loses the issues of another point,
   expect(await stored()).toBeUndefined();
 });
 
-test('a paused issue keeps its marks when the goods screen asks for the stored issues again', async () => {
+test('a paused issue keeps its marks when the goods screen asks for the stored issues again, and on the device', async () => {
   await appAtPoint(operator);
   await scan();
   store.markCellDeliveryReady(41);
   await store.loadStoredSuspendedGoods();
   expect(store.currentPickPointSuspendedCourierGoods[0]?.goods.get(41)?.isCellDeliveryReady).toBe(true);
+  expect((await stored())?.[1]?.[0]?.goods[41]?.isCellDeliveryReady).toBe(true);
 });
 
 test('a stored entry of another shape counts as none', async () => {
