@@ -363,13 +363,18 @@ test('boxes that came back are all registered once, however fast they are scanne
   expect(bodies('/register-returned-box')).toHaveLength(4);
 });
 
-test('the label is a PDF under the number of the box, and none is made without the barcode', async () => {
+test('the label is a PDF under the number of the box, and none is made without the barcode or once the box is left', async () => {
   const { store } = await withLoadedItem(true);
   operator.next('/barcode/', { status: 500 });
   await store.printSHK();
   expect([messages(), documents.saved.size]).toEqual([['Невозможно получить баркод'], 0]);
   await store.printSHK();
   expect(documents.saved.get(`${OPEN_BOX}.pdf`)?.toString('latin1')).toMatch(/^%PDF.*\/Width 300/s);
+
+  const late = store.printSHK();
+  navigationRef.current = { getCurrentRoute: () => ({ key: 'another box' }) } as never;
+  await late;
+  expect(shownAlerts).toHaveLength(1);
 });
 
 describe('the device check', () => {
