@@ -12,18 +12,20 @@ export const saveDocument: SaveDocument = async (name, base64, mimeType) => {
   file.write(base64, { encoding: 'base64' });
   const { uri } = file;
 
+  const share = async () => {
+    if (!(await isAvailableAsync())) return false;
+    await shareAsync(uri, { mimeType });
+    return true;
+  };
+
   return {
+    share,
     async print() {
-      if (mimeType !== 'application/pdf')
-        throw new Error('Печать этого файла недоступна. Откройте его и напечатайте из другого приложения');
+      // The system prints nothing but PDF, and the document may be offered only once: another application must get it now.
+      if (mimeType !== 'application/pdf') return void (await share());
       await printAsync({ uri }).catch((error: { code?: string }) => {
         if (error.code !== PRINT_CANCELLED) throw error;
       });
-    },
-    async share() {
-      if (!(await isAvailableAsync())) return false;
-      await shareAsync(uri, { mimeType });
-      return true;
     },
   };
 };
