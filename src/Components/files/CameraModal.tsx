@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/helpers/colors';
+import { showModal } from '@/helpers/messages';
 import { canRecordMp4, MediaCamera, requestCameraAccess, requestMicrophoneAccess } from '@/platform/mediaCamera';
 import type { MediaCameraHandle, MediaCameraProps } from '@/platform/mediaCamera.types';
 import { AppButton } from '../buttons/AppButton';
@@ -48,6 +49,7 @@ function OpenCamera({ ref, ...props }: CameraModalProps) {
   const { loading, label, needVideoRecord, onlyVideo, ratio, setCapturing, handleTakePicture, onTakePhoto } = props;
   const { top, bottom } = useInsets();
   const camera = useRef<MediaCameraHandle>(null);
+  const isStopped = useRef(false);
   const [stage, setStage] = useState<'idle' | 'recording' | 'finishing'>('idle');
   const [trouble, setTrouble] = useState('');
   // Android never answers a request for a picture that comes before the camera is ready.
@@ -67,10 +69,14 @@ function OpenCamera({ ref, ...props }: CameraModalProps) {
     // The system's back action has closed the camera and so called the recording off.
     if (!camera.current) return;
     setCapturing(false);
-    if (file) onTakePhoto?.(file.uri, file.mimeType);
+    if (!file) return;
+    onTakePhoto?.(file.uri, file.mimeType);
+    // A phone call or another application in front ends the recording.
+    if (!isStopped.current) showModal('Запись прервана', 'Приложена только снятая часть. Если её мало, снимите видео ещё раз.');
   };
 
   const stop = () => {
+    isStopped.current = true;
     setStage('finishing');
     camera.current?.stopRecording();
   };
