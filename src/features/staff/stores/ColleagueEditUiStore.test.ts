@@ -161,6 +161,8 @@ test('only changes are saved, and lock rights without an answer keep the screen 
   operator.next('/elock-permission/update', { drop: true });
   expect(await store.saveAll(idOf(ANNA))).toBe(false);
   expect(lastBody('/role/update')).toEqual({ data: [{ role: PERM_OWNER, employee_id: idOf(ANNA), pickpoint_id: 1 }] });
+  // Shown as unsaved, the role could be undone on the screen alone.
+  await until(() => row(1).role === PERM_OWNER);
 
   expect(await store.saveAll(idOf(ANNA))).toBe(true);
   expect(lastBody('/elock-permission/update')).toEqual({
@@ -176,10 +178,16 @@ test('roles without an answer keep the screen and the edit', async () => {
   expect(lastBody('/role/update')).toEqual({ data: [{ role: PERM_OWNER, employee_id: idOf(ANNA), pickpoint_id: 1 }] });
 });
 
-test('refused points are listed by name', async () => {
-  const { store, row } = await openColleague(OLGA);
-  for (const pointId of [1, 2, 3]) row(pointId).selectRoleOption(roleOptionOf(PERM_OWNER));
-  await store.trySaveChanges(idOf(OLGA));
+test('refused points are listed by name and get no lock right, also when the screen is left during the save', async () => {
+  const { root, store, row } = await openColleague(OLGA);
+  for (const pointId of [1, 2, 3]) {
+    row(pointId).selectRoleOption(roleOptionOf(PERM_OWNER));
+    root.colleagueELockRoleStore.byPoint.get(pointId)?.setRoleUsingCheckbox(true, false);
+  }
+  const saving = store.saveAll(idOf(OLGA));
+  store.unmount();
+  await saving;
+  expect(lastBody('/elock-permission/update')).toMatchObject({ roles: [{ pickpoint_id: 1 }] });
   expect(shownAlerts).toMatchObject([
     { title: 'Ошибки', message: '1. Казань, ул. Баумана, 44\n\nНедостаточно прав \n\n2. Тула, пр-т Ленина, 85\n\nНедостаточно прав' },
   ]);

@@ -234,30 +234,38 @@ export class ColleagueEditUiStore extends Loadable {
     }
   }
 
-  /** Saves roles and lock rights side by side. False when the screen has to stay, because one of the two saves failed as a whole. */
+  /**
+   * The roles go first: a point that refuses the role gets no lock right either. False when the screen has to stay, because one of the
+   * two saves failed as a whole.
+   */
   async saveAll(employeeId: number) {
     if (this.isSaving) return false;
-    const lockRightsSave = tryable(this.rootStore.colleagueELockUiStore.trySaveChanges(employeeId));
-    const areRolesAnswered = await this.trySaveChanges(employeeId);
-    return (await lockRightsSave) && areRolesAnswered;
+    const lockStore = this.rootStore.colleagueELockUiStore;
+    // Whoever leaves the screen during the first save empties the store.
+    const lockRights = lockStore.roles;
+    const refused = await this.trySaveChanges(employeeId);
+    if (!refused) return false;
+    const allowed = lockRights.filter(({ pickPointId }) => !refused.includes(pickPointId));
+    return tryable(lockStore.trySaveChanges(employeeId, allowed));
   }
 
-  /** True when the server has answered, even if it refused some of the points. */
-  async trySaveChanges(employeeId: number) {
+  /** The points that have refused; nothing without an answer. */
+  async trySaveChanges(employeeId: number): Promise<number[] | undefined> {
     const rows = this.changedRows.filter((row) => row.roleOption.value);
     const data = rows.map((row) => ({ role: row.roleOption.value, employee_id: employeeId, pickpoint_id: row.pickPointId }));
     // A failure of the whole call has been shown by the response policy.
     const answer = await this.#whileSaving(() => requests.changeUserPickPointsRoles({ data })).catch(() => undefined);
-    if (!answer) return false;
-    if (!Array.isArray(answer.data)) return true;
+    if (!answer) return undefined;
+    if (!Array.isArray(answer.data)) return [];
 
     const names = new Map(rows.map((row) => [row.pickPointId, row.officeName]));
-    const refusals = answer.data
-      .filter(({ status }) => !status)
-      .map(({ pickpointId, message }, place) => `${place + 1}. ${names.get(pickpointId) ?? `ПВЗ ${pickpointId}`}\n\n${message}`);
-    if (refusals.length > 0) showModal('Ошибки', refusals.join(' \n\n'));
+    const refusals = answer.data.filter(({ status }) => !status);
+    const texts = refusals.map(
+      ({ pickpointId, message }, place) => `${place + 1}. ${names.get(pickpointId) ?? `ПВЗ ${pickpointId}`}\n\n${message}`,
+    );
+    if (texts.length > 0) showModal('Ошибки', texts.join(' \n\n'));
     else if (this.#employeeId === employeeId) this.#loadRoles(employeeId);
-    return true;
+    return refusals.map(({ pickpointId }) => pickpointId);
   }
 
   changeSnils(snils: number, userId: number) {
