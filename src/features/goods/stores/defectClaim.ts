@@ -1,6 +1,7 @@
 import { requests } from '@/api/requests';
 import type { DefectType } from '@/stores/enums';
 import type { Goods } from '@/stores/goods/Goods';
+import { instance } from '@/stores/holder';
 
 interface DefectClaim {
   comment: string;
@@ -18,4 +19,6 @@ export async function claimDefect(goods: Goods, claim: DefectClaim): Promise<voi
   const answer = await requests.sendDefect({ scannedCode: goods.scannedCode, ...claim });
   if (!answer.success) throw new Error('The server has not taken the claim');
   goods.markAsDefect();
+  // A list that has come since the form was opened holds the item anew, and would offer the claim a second time.
+  instance().goodsStore.patchEntity(goods.storeId, { manualDefectMark: true });
 }
