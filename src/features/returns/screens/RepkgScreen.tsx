@@ -45,6 +45,15 @@ export const RepkgScreen = observer(function RepkgScreen() {
       </BaseScreen>
     );
 
+  if (store.isBoxClosedBeforePacking)
+    return (
+      <BaseScreen>
+        <MsgAlert highlight type="warn">
+          {`Коробка ${store.selectedBox?.formattedBoxCode} уже закрыта. Не переупаковывайте товар, пока не откроете другую.`}
+        </MsgAlert>
+      </BaseScreen>
+    );
+
   const scan = () =>
     step === RepkgStep.third
       ? navigation.navigate(Screens.repkgScanScreen, { type: 'goods' })

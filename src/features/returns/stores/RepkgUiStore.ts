@@ -66,6 +66,11 @@ export class RepkgUiStore extends Loadable {
     return this.rootStore.transferScreenUiStore.tBox;
   }
 
+  /** A colleague may have closed it. The server would refuse the item only once it is packed and has its new sticker. */
+  get isBoxClosedBeforePacking() {
+    return this.step < RepkgStep.third && Boolean(this.selectedBox?.isClosed);
+  }
+
   get selectedGoodsQR() {
     return this.rootStore.transferScreenUiStore.returnGoodsQR;
   }
