@@ -263,6 +263,15 @@ describe("an owner's company", () => {
     expect([model.loading, await late, model.taxType, model.taxFiles, successes()]).toEqual([false, false, 'TAX_USN', [], []]);
   });
 
+  test('opens without the VAT sheet that a tapped notification has left open: hiding it would take the VAT away', async () => {
+    const { store, model, reopen } = await editing();
+    for (const open of [reopen, () => store.startAdding()]) {
+      model.chooseTaxType('TAX_OSN');
+      open();
+      expect(model.taxModalVisible).toBe(false);
+    }
+  });
+
   test('leaves nothing to the one that is added next, not even a document still on its way', async () => {
     const { store, model } = await editing();
     const vat = [{ uri: deviceFile('file:///vat.pdf') }];
