@@ -237,7 +237,13 @@ export class OrderFormUiStore extends OrderAddress {
     const { latitude, longitude, tariff = ASSUMED_TARIFF } = this;
     await this.#subsidyLoads.load(
       () => requests.getSubsidyHexType({ latitude, longitude, tariff }),
-      (answer) => answer && this.setSubsidyHexTypeItems(answer.subsidyInfo ?? []),
+      (answer) => {
+        if (!answer) return;
+        // A stored order keeps its subsidy, even if its own address does not offer it any more.
+        const wasOffered = this.chosenSubsidy !== undefined;
+        this.setSubsidyHexTypeItems(answer.subsidyInfo ?? []);
+        if (wasOffered && !this.chosenSubsidy) this.subsidyHexType = SubsidyHexType.SUBSIDY_HEX_TYPE_NONE;
+      },
     );
   }
 
