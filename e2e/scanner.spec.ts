@@ -76,7 +76,7 @@ test('the QR code of another device signs it in, once', async ({ page, operator 
   await expect.poll(camera.isOn).toBe(false);
 });
 
-test('the field of a hardware scanner holds the focus, except while a sheet or an alert is open', async ({ page }) => {
+test('the field of a hardware scanner holds the focus, except while a sheet or an alert is open', async ({ page, operator }) => {
   await chooseKeyboardScanner(page);
   await openAcceptance(page);
   await typeCode(page, 'ABC');
@@ -84,7 +84,10 @@ test('the field of a hardware scanner holds the focus, except while a sheet or a
   await expect(codeField(page)).toHaveValue('');
 
   await text(page, PROMPT).click();
+  operator.next('/accept/new', { delayMs: 1000 });
   await typeCode(page, '*BBBB');
+  // The alert cuts the next code in two. The code is scanned again, and must not follow its own beginning.
+  await page.keyboard.type('*i');
   await expect(text(page, 'Товар принят в излишки')).toBeVisible();
   await page.keyboard.press('Enter', { delay: 300 });
   await page.getByRole('alertdialog').getByRole('button').click();

@@ -16,8 +16,8 @@ export interface AppBarCodeFormProps extends BaseScreenProps {
 
 /** Takes the codes of a hardware scanner, which types like a keyboard and ends each code with Enter. */
 export function AppBarCodeForm({ onChange, isValidBarcode = defaultRule, textInfo, children, ...frame }: AppBarCodeFormProps) {
-  const { field, onChangeText, takeCode } = useTypedCodes();
-  const takeFocusBack = useHeldFocus(field);
+  const { field, onChangeText, takeCode, dropBeginning } = useTypedCodes();
+  const takeFocusBack = useHeldFocus(field, dropBeginning);
 
   return (
     <BaseScreen {...frame}>

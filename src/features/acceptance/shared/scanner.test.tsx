@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, Keyboard, Text } from 'react-native';
+import { AppState, type AppStateStatus, Keyboard, Text, TextInput } from 'react-native';
 import { ModalWindow } from '@/Components/sheets/ModalWindow';
 import { askForCamera, isCameraAllowed } from '@/platform/codeCamera';
 import { focusIfFree } from '@/platform/focus';
@@ -124,6 +124,18 @@ describe('the form of a hardware scanner', () => {
       fireEvent(field(), 'submitEditing', { nativeEvent: { text } });
     }
     expect(onChange.mock.calls.map(([code]) => code)).toEqual(codes);
+  });
+
+  test('the beginning of a code that was cut off is dropped, and the field is not cleared again and again', async () => {
+    const clear = jest.spyOn(TextInput.prototype, 'clear').mockClear();
+    const onChange = jest.fn();
+    render(<AppBarCodeForm onChange={onChange} />);
+    fireEvent.changeText(field(), '*i');
+    await pass(1000);
+    expect(clear).toHaveBeenCalledTimes(1);
+    fireEvent.changeText(field(), '*i*isC');
+    fireEvent(field(), 'submitEditing', { nativeEvent: { text: '*i*isC' } });
+    expect(onChange.mock.calls).toEqual([['*isC', true]]);
   });
 
   test('it takes the focus back, but not from under a sheet', async () => {

@@ -8,6 +8,7 @@ import { platformName } from '@/platform/os';
  */
 export function useTypedCodes() {
   const field = useRef<TextInput>(null);
+  const typed = useRef('');
   const taken = useRef('');
   const [codesTaken, setCodesTaken] = useState(0);
 
@@ -19,6 +20,7 @@ export function useTypedCodes() {
   return {
     field,
     onChangeText(text: string) {
+      typed.current = text;
       if (text === taken.current || !text.startsWith(taken.current)) taken.current = '';
     },
     takeCode(text: string) {
@@ -30,6 +32,12 @@ export function useTypedCodes() {
       taken.current = text;
       setCodesTaken((count) => count + 1);
       return code;
+    },
+    /** For a code that was cut off: its beginning would stand before the next one. May be called again and again. */
+    dropBeginning() {
+      if (taken.current === typed.current) return;
+      taken.current = typed.current;
+      field.current?.clear();
     },
   };
 }
