@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { Checkbox } from '@/Components/inputs/Checkbox';
 import { AppModal } from '@/Components/sheets/AppModal';
@@ -12,10 +11,8 @@ export interface VoiceMenuStore {
 }
 
 export const VoiceMenuModal = observer(function VoiceMenuModal({ uiStore }: { uiStore: VoiceMenuStore }) {
-  // A covered screen often holds a menu over the same store.
-  const isFocused = useIsFocused();
   return (
-    <AppModal isVisible={uiStore.actionsMenu && isFocused} onSwipeComplete={() => uiStore.setActionsMenu(false)}>
+    <AppModal isVisible={uiStore.actionsMenu} onSwipeComplete={() => uiStore.setActionsMenu(false)}>
       <Checkbox checked={uiStore.emitVoice} onChange={(checked) => uiStore.setEmitVoice(checked)} style={globalsStyles.fillWidth}>
         Голосовое уведомление о номере ячейки
       </Checkbox>

@@ -8,6 +8,7 @@ import { OrderMenu } from './OrderMenu';
 import { useHandlePageNavigation } from './useHandlePageNavigation';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useRoute: () => ({ params: { type: 'orderConfirmation', tab: 'order', orderIdForConfirmation: 7 } }),
 }));
 jest.mock('@/Components/sheets/SwipeSheet', () => ({ SwipeSheet: ({ children }: { children: unknown }) => children }));

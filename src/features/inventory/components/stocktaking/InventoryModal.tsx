@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/Components/buttons/AppButton';
@@ -11,11 +10,10 @@ import { InventoryGoodsItem } from './InventoryGoodsItem';
 /** The goods that a finish has left unscanned. Two screens hold this sheet, and the one in front shows it. */
 export const InventoryModal = observer(function InventoryModal() {
   const store = useStore().inventoryUiStore;
-  const isFocused = useIsFocused();
   const close = () => store.setShowModal(false);
   return (
     <AppModal
-      isVisible={isFocused && store.showModal && store.failedGoods.length > 0}
+      isVisible={store.showModal && store.failedGoods.length > 0}
       onSwipeComplete={close}
       propagateSwipe
       disableScroll
