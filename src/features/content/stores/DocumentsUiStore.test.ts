@@ -1,5 +1,6 @@
 import { Country } from '@/helpers/countries';
 import { flashes, phones, signedInApp, until, withOperator } from '@/testing/app';
+import { userByPhone } from '../../../../operator/data/build';
 import { publishOffer } from '../../../../operator/data/offer';
 import { DocumentsTabs } from './DocumentsUiStore';
 import { documentList } from './documentList';
@@ -15,6 +16,11 @@ test.each([
 ])('%s has %i documents, the third at %s', (country, count, third) => {
   const list = documentList(country, { userOffer: 'offer', tariffs: 'tariffs', application: 'rules' });
   expect([list.length, list[2]?.url.replace(operator.url, '')]).toEqual([count, third]);
+});
+
+test('an owner in Kazakhstan has its documents, also when the application starts without a sign-in', async () => {
+  Object.assign(userByPhone(operator.state, phones.owner)?.record ?? {}, { country: Country.kz });
+  expect((await signedInApp(operator, phones.owner)).documentsUiStore.documents).toHaveLength(6);
 });
 
 test('a manager, whose signature nobody checks, reaches the pages of the offer', async () => {

@@ -80,7 +80,7 @@ export class DocumentsUiStore extends Loadable {
 
   get documents() {
     const { appStore, offerStore } = this.rootStore;
-    return documentList(appStore.selectedCountry, offerStore).map((document) => ({ id: uuid4(), ...document }));
+    return documentList(appStore.user.info.country, offerStore).map((document) => ({ id: uuid4(), ...document }));
   }
 
   /** What `docsList` holds, in the order of showing. */
