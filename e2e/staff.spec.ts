@@ -63,6 +63,15 @@ test('an employee becomes a manager who may open the lock', async ({ page, opera
   await page.getByRole('checkbox', { name: 'Открытие замка на ПВЗ' }).click();
   await button(page, 'Закрыть').click();
   await expect(page.getByTestId('role').first()).toContainText('Новая роль: Управляющий / открытие замка');
+
+  // The editor looks at another point, and goes back to the first one only during the save.
+  await rowButton(page, 'role', 'Казань', 'Редактировать').click();
+  await expect(text(page, 'Выбран ПВЗ 100002')).toBeVisible();
+  await button(page, 'Закрыть').click();
+  operator.next('/switch', { delayMs: 1000 });
+  operator.next('/role/update', { delayMs: 2000 });
+  await rowButton(page, 'role', 'Тверская', 'Редактировать').click();
+  await button(page, 'Закрыть').click();
   await button(page, 'Сохранить изменения').click();
 
   await expect(anna.getByLabel('Управляющий')).toBeVisible();
