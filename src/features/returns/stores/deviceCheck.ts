@@ -3,6 +3,7 @@ import { requests } from '@/api/requests';
 import { fullDecodeBarcode } from '@/features/acceptance/shared/decodeBarcode';
 import { IssuedGoodsTab } from '@/features/goods/shared/tabs';
 import { showError, showModal } from '@/helpers/messages';
+import { rememberPlace } from '@/helpers/stillHere';
 import { navigate } from '@/navigation/ref';
 import { Screens } from '@/navigation/screens';
 import type { Goods } from '@/stores/goods/Goods';
@@ -73,14 +74,27 @@ export function tryValidateReturnGood(root: RootStore, text: string, { typed = f
 }
 
 /** Sends the scanned goods. When the server accepts them, gives the screen at which the return goes on. */
-export async function finishDeviceCheck({ transferScreenUiStore: store, goodsScreenUiStore }: RootStore) {
+export async function finishDeviceCheck(root: RootStore) {
+  const { transferScreenUiStore: store, goodsScreenUiStore } = root;
+  const isStillHere = rememberPlace();
   const found = { cell: store.chosenCell, uids: store.getGoodsForValidate.map((item) => item.itemUid) };
   try {
     const answer = await store.whileLoading(() => requests.returnsVerificationSet(found));
-    if (answer?.verified !== true) return showError('Ошибка верификации!', 'Попробуйте позже');
+    if (answer?.verified === true) {
+      store.dropGoodsValidateTries();
+      return goodsScreenUiStore.issuedGoodsTab === IssuedGoodsTab.fromClient
+        ? firstScreenOf(store.returnGoodsProcessType)
+        : Screens.scanReturn;
+    }
+    showError('Ошибка верификации!', 'Попробуйте позже');
+    // Only a refusal says something of the goods.
+    if (!answer) return;
   } catch {
-    return;
+    // The response policy has shown it.
   }
-  store.dropGoodsValidateTries();
-  return goodsScreenUiStore.issuedGoodsTab === IssuedGoodsTab.fromClient ? firstScreenOf(store.returnGoodsProcessType) : Screens.scanReturn;
+  // A colleague may have changed what lies in the cell: with the old goods every further try would be refused as well.
+  goodsScreenUiStore.loadCurrentGoods().then(
+    () => isStillHere() && openDeviceCheck(root),
+    () => {},
+  );
 }

@@ -440,6 +440,16 @@ describe('the device check', () => {
     expect(await reopen()).toEqual([0, 0, 0]);
   });
 
+  test('is refused once, and then starts anew, when a colleague has changed what lies in its cell', async () => {
+    const { root, store } = await openCheck(9);
+    const items = [...point().goods.values()].filter((item) => item.cell === 9);
+    for (const item of items) tryValidateReturnGood(root, String(item.shk_code), { typed: true });
+    if (items[0]) setStatus(items[0], 'GOODS_RECIEVED');
+    expect([store.everyGoodValidated, await finishDeviceCheck(root)]).toEqual([true, undefined]);
+    await until(() => !store.everyGoodValidated);
+    expect(store.getGoodsForValidate).toHaveLength(2);
+  });
+
   test('forgets the misses only for a new cell, not for want of one and not by a restart', async () => {
     const { root, store } = await openCheck(9, 12);
     tryValidateReturnGood(root, '*zzA');
