@@ -28,7 +28,7 @@ export const reportFailedWrite = (title: string) => (error: unknown) =>
 /** What the screens of inventories and of audits have in common. `loading` is raised by writes alone, so that no load refuses one. */
 export abstract class StocktakingUiStore extends Loadable {
   selectedInventory?: Inventory;
-  /** Of the last successful scan. */
+  /** The item on the result screen. */
   selectedGoods?: GoodsInventory;
   barcode = '';
   emitVoice = true;
@@ -175,7 +175,8 @@ export abstract class StocktakingUiStore extends Loadable {
         this.#pushedOut = this.#pushedOut.filter((other) => other !== code);
         return found;
       });
-      if (goods) this.setSelectedGoods(goods);
+      // The screen keeps the item for which the button was pressed: an auditor marks what stands there.
+      if (goods && !isLate) this.setSelectedGoods(goods);
       return !!goods;
     } catch {
       return undefined;
