@@ -133,6 +133,9 @@ test('a box is made from its sticker, an item is repackaged into it, and back le
   await button(page, 'OK').click();
   await button(page, 'Сделано').click();
   await button(page, 'Сканировать новый стикер').click();
+  // The maker's marking, which shows through the new package.
+  await typeCode(page, `010460043993125621JgXJ5.T1122EE0892${'dGVzdA'.repeat(15)}`);
+  await expect(text(page, 'Этот ШК не поддерживается')).toBeVisible();
   await typeCode(page, '*zzA');
   await expect(text(page, 'Стикер успешно изменен! Товар успешно добавился в коробку!')).toBeVisible();
   await expect(text(page, 'ШК: 828')).toBeVisible();

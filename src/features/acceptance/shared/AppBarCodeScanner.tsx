@@ -10,7 +10,7 @@ import { DEFAULT_BARCODE_TEXT_ERROR, DEFAULT_BARCODE_TEXT_INFO } from './scanner
 import { useCameraAccess } from './useCameraAccess';
 import { useCodeWatcher } from './useCodeWatcher';
 
-const LONGEST_CODE = 100;
+export const LONGEST_CODE = 100;
 const ERROR_BACKGROUND = 'rgba(235, 53, 70, 0.9)';
 
 /** What the scanner gives the form that it shows in place of the camera. */
