@@ -23,9 +23,11 @@ export function dispatch(action: NavigationAction) {
 /** Tells one opening of the screen in front from any other. */
 export const currentRouteKey = () => navigationRef.current?.getCurrentRoute?.()?.key;
 
-/** Closes every screen that lies over the first one of the stack. */
+/** A screen, such as a form or an issue, lies over the first one of the stack. */
+export const hasStackedScreens = () => Boolean(navigationRef.current?.getRootState?.()?.index);
+
 export function closeStackedScreens() {
-  if (navigationRef.current?.getRootState()?.index) dispatch({ type: 'POP_TO_TOP' });
+  if (hasStackedScreens()) dispatch({ type: 'POP_TO_TOP' });
 }
 
 let awaitedRoute: string | undefined;

@@ -18,10 +18,15 @@ test('an owner is stopped only by a version that is not signed, and led to its p
   expect(alerts()).toEqual([]);
 
   publishOffer(operator.state);
+  const dispatch = jest.fn();
+  const stack = { index: 1 };
+  navigationRef.current = { dispatch, getRootState: () => stack } as never;
+  await offerStore.checkOfferVersion();
+  // Not over a form.
+  expect(alerts()).toEqual([]);
+  stack.index = 0;
   await offerStore.checkOfferVersion();
   expect(shownAlerts).toMatchObject([{ title: DEMAND, options: { cancelable: false } }]);
-  const dispatch = jest.fn();
-  navigationRef.current = { dispatch } as never;
   pressAlertButton('Ознакомиться');
   const links = ['user_offer', 'tariffs', 'application'].map((page) => `${operator.url}/main/docs/offer/27/${page}.html`);
   expect(dispatch).toHaveBeenCalledWith({
@@ -31,7 +36,7 @@ test('an owner is stopped only by a version that is not signed, and led to its p
 
   operator.next('/v2/offer', { delayMs: 100 });
   const checkFromBefore = offerStore.checkOfferVersion();
-  await until(() => operator.requests('/v2/offer').length === 3);
+  await until(() => operator.requests('/v2/offer').length === 4);
   const twice = await Promise.all([offerStore.signOfferVersion({ version: 27 }), offerStore.signOfferVersion({ version: 27 })]);
   expect(twice).toEqual([true, false]);
   expect(operator.requests('/v1/sign').map(({ body }) => body)).toEqual([{ version: 27 }]);
