@@ -4,6 +4,7 @@ import { defaultCountry, findCountry } from '@/helpers/countries';
 import { CompanyType } from '@/stores/enums';
 import { deviceFile, flashes, phones, shownAlerts, signedInApp, until, withOperator } from '@/testing/app';
 import { taxNumbers } from '../../../../operator/data/account';
+import { userByPhone } from '../../../../operator/data/build';
 import type { CompanyDetailsViewModel } from './company/CompanyDetailsViewModel';
 
 const operator = withOperator();
@@ -218,6 +219,11 @@ describe("an owner's company", () => {
     model.setEmail('new@example.com');
     await expect(store.updateCompany()).rejects.toThrow();
     expect([successes(), store.loading, store.companies[0]?.email]).toEqual([[], false, 'new@example.com']);
+  });
+
+  test('abroad lets its owner write tickets before any screen has loaded the companies', async () => {
+    Object.assign(userByPhone(operator.state, phones.owner)?.companies[0] ?? {}, { country: 'KZ' });
+    expect((await signedInApp(operator, phones.owner)).appStore.hasCISCompany).toBe(true);
   });
 
   test('is missing after a failed first load only, which does not pass for an empty list', async () => {
