@@ -1,19 +1,7 @@
-import type { Page } from '@playwright/test';
-import { attach, field, openFromMenu } from './pointMenu';
+import { attach, dragMap, field, openFromMenu } from './pointMenu';
 import { button, expect, phones, startSignedIn, test, text } from './test';
 
 const WAY = 'Пройдите от остановки сто метров вдоль улицы, поверните направо у аптеки и войдите в дверь под фиолетовой вывеской.';
-
-async function dragMap(page: Page, pixels: number) {
-  await page
-    .getByRole('application', { name: 'Карта', exact: true })
-    .and(page.locator('[aria-busy=false]'))
-    .hover({ position: { x: 150, y: 160 } });
-  const box = await page.getByRole('application').boundingBox();
-  await page.mouse.down();
-  await page.mouse.move((box?.x ?? 0) + 150 + pixels, (box?.y ?? 0) + 160, { steps: 4 });
-  await page.mouse.up();
-}
 
 test.beforeEach(({ page }) => startSignedIn(page, phones.owner));
 
@@ -22,9 +10,9 @@ test('a second edit keeps the first; the pin stays in its house; a new area need
   await field(page, 'Как найти ПВЗ').fill(WAY);
   await dragMap(page, 60);
   await expect(text(page, 'Уточнить местоположение ПВЗ можно только в рамках дома')).toBeVisible();
-  const lookUp = page.waitForResponse(/geocoder/);
+  // Pressed at once, the button waits for the pin's new house.
+  operator.next('geocoder', { delayMs: 1000 });
   await dragMap(page, 15);
-  await (await lookUp).finished();
   await button(page, 'Обновить ПВЗ').click();
   await expect(text(page, 'ПВЗ успешно обновлен')).toBeVisible();
   await expect(text(page, 'Выбор ПВЗ')).toBeVisible();

@@ -15,3 +15,14 @@ export async function attach(page: Page, label: string) {
 }
 
 export const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
+
+export async function dragMap(page: Page, pixels: number) {
+  await page
+    .getByRole('application', { name: 'Карта', exact: true })
+    .and(page.locator('[aria-busy=false]'))
+    .hover({ position: { x: 150, y: 160 } });
+  const box = await page.getByRole('application').boundingBox();
+  await page.mouse.down();
+  await page.mouse.move((box?.x ?? 0) + 150 + pixels, (box?.y ?? 0) + 160, { steps: 4 });
+  await page.mouse.up();
+}

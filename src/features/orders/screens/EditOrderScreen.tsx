@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { useTryable } from '@/Components/buttons/useTryable';
+import { pinLookUp } from '@/features/pickpoint-management/shared/mapPin';
 import type { ParamList } from '@/navigation/route';
 import { Screens } from '@/navigation/screens';
 import { useStore } from '@/stores/context';
@@ -27,7 +28,7 @@ export const EditOrderScreen = observer(function EditOrderScreen() {
   return (
     <BaseOrderScreen
       titleBtn="Обновить заявку"
-      disableBtn={isBusy || store.isNoChanges}
+      disableBtn={isBusy || pinLookUp.loading || store.isNoChanges}
       loading={isBusy || form.subsidyLoading}
       onPressBtn={save}
     >

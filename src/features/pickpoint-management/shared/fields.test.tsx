@@ -45,7 +45,11 @@ test('a move that is still looked up gives way to the next one, and to a place c
     act(async () => void mockMap.onMoved({ latitude, longitude: 37, latitudeDelta: 1, longitudeDelta: 1 }));
   await move(56);
   await move(57);
-  for (const answer of answers.reverse()) await act(async () => answer());
+  const { region } = mockMap;
+  await act(async () => answers[0]?.());
+  // The map stays where the last move has left it.
+  expect(mockMap.region).toBe(region);
+  await act(async () => answers[1]?.());
   await move(58);
   screen.rerender(map(50));
   await act(async () => answers.at(-1)?.());
