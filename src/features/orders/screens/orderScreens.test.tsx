@@ -81,6 +81,26 @@ async function pushOverTheQuestionKeepsTheNotices() {
   expect(currentRoute()).toBe(Screens.noticeScreen);
 }
 
+async function answerMeansNoOtherOrder() {
+  const { orderStore, orderStatusViewUiStore } = instance();
+  const answer = async (name: string) => {
+    const { lastCall } = jest.mocked(showAlert).mock;
+    // As a tapped notification does.
+    await openOrder(FILLED);
+    await act(async () => lastCall?.[2]?.find(({ text }) => text === name)?.onPress?.());
+  };
+  await openOrder(501);
+  await press('Удалить');
+  await answer('Да');
+
+  act(() => orderStore.patchEntity(APPROVED, { confirmedToOpen: 'true' }));
+  jest.spyOn(orderStatusViewUiStore, 'prepareActivation').mockResolvedValue(true);
+  await openOrder(APPROVED);
+  for (const name of ['Активировать ПВЗ', 'Следующий шаг', 'Активировать']) await press(name);
+  await answer('Активировать');
+  expect([...operator.requests('/delete'), ...operator.requests('/ready-activate')]).toEqual([]);
+}
+
 async function deletedOrderAsksNothing() {
   act(() => instance().orderStore.patchEntity(APPROVED, { deleted: '2024-05-01' }));
   await openOrder(APPROVED);
@@ -113,10 +133,11 @@ async function statusDecidesViewAndButtons() {
 }
 
 // One test, because the application starts only once under Jest.
-test('the second ending of the wizard, a push over the opening question, and the view of each status', async () => {
+test('the second ending of the wizard, a push over the questions about an order, and the view of each status', async () => {
   await signIn();
   await secondEndingCreatesTheOrder();
   await pushOverTheQuestionKeepsTheNotices();
+  await answerMeansNoOtherOrder();
   await deletedOrderAsksNothing();
   await statusDecidesViewAndButtons();
 }, 180_000);
