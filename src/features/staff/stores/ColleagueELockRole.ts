@@ -22,8 +22,10 @@ export class ColleagueELockRole {
     track(this, ColleagueELockRole);
   }
 
-  static create({ user_id, pickpoint_id, elock_permission: role }: ELockRoleRecord): ColleagueELockRole {
-    return Object.assign(new ColleagueELockRole(), { pickPointId: pickpoint_id, userId: user_id, role, cachedRole: role });
+  /** What is chosen in the `last` row of this point stays. */
+  static create({ user_id, pickpoint_id, elock_permission: cachedRole }: ELockRoleRecord, last?: ColleagueELockRole): ColleagueELockRole {
+    const role = last?.hasRoleChanges ? last.role : cachedRole;
+    return Object.assign(new ColleagueELockRole(), { pickPointId: pickpoint_id, userId: user_id, role, cachedRole });
   }
 
   get hasRoleChanges() {

@@ -163,19 +163,27 @@ test('only changes are saved, and lock rights without an answer keep the screen 
   expect(lastBody('/role/update')).toEqual({ data: [{ role: PERM_OWNER, employee_id: idOf(ANNA), pickpoint_id: 1 }] });
   // Shown as unsaved, the role could be undone on the screen alone.
   await until(() => row(1).role === PERM_OWNER);
+  expect(store.selectedPickPointRole).toBe(row(1));
 
-  expect(await store.saveAll(idOf(ANNA))).toBe(true);
+  operator.next('/elock-permission/update', { dropAnswer: true });
+  expect(await store.saveAll(idOf(ANNA))).toBe(false);
   expect(lastBody('/elock-permission/update')).toEqual({
     roles: [{ elock_permission: 'ELOCK_ROLE_OPEN', user_id: idOf(ANNA), pickpoint_id: 1 }],
   });
+  await until(() => store.selectedELockRole?.cachedRole === ELockUserPermissions.open);
+  expect(await store.saveAll(idOf(ANNA))).toBe(true);
 });
 
-test('roles without an answer keep the screen and the edit', async () => {
+test('roles without an answer keep the screen and the edit, and are shown if they were saved', async () => {
   const { store, row } = await openColleague(ANNA);
   row(1).selectRoleOption(roleOptionOf(PERM_OWNER));
   operator.next('/role/update', { drop: true });
-  expect([await store.saveAll(idOf(ANNA)), await store.saveAll(idOf(ANNA))]).toEqual([false, true]);
+  operator.next('/role/update', { dropAnswer: true });
+  expect([await store.saveAll(idOf(ANNA)), await store.saveAll(idOf(ANNA))]).toEqual([false, false]);
   expect(lastBody('/role/update')).toEqual({ data: [{ role: PERM_OWNER, employee_id: idOf(ANNA), pickpoint_id: 1 }] });
+  // The form of this colleague, or of the next one, does not wait for the list.
+  expect([store.isSaving, store.colleagueRolesLoading]).toEqual([false, true]);
+  await until(() => row(1).role === PERM_OWNER);
 });
 
 test('refused points are listed by name and get no lock right, also when the screen is left during the save', async () => {

@@ -174,6 +174,7 @@ export class ColleagueEditUiStore extends Loadable {
   init({ employee_id }: { employee_id: number }) {
     this.#employeeId = employee_id;
     this.colleagueRoleStore.clear();
+    this.rootStore.colleagueELockRoleStore.clear();
     void this.rootStore.colleagueELockUiStore.getUserELockRoles(employee_id);
     this.#loadRoles(employee_id);
   }
@@ -255,6 +256,8 @@ export class ColleagueEditUiStore extends Loadable {
     const data = rows.map((row) => ({ role: row.roleOption.value, employee_id: employeeId, pickpoint_id: row.pickPointId }));
     // A failure of the whole call has been shown by the response policy.
     const answer = await this.#whileSaving(() => requests.changeUserPickPointsRoles({ data })).catch(() => undefined);
+    // Also after a failure: perhaps only the answer was lost, and the roles would be saved unseen.
+    if (this.#employeeId === employeeId) this.#loadRoles(employeeId);
     if (!answer) return undefined;
     if (!Array.isArray(answer.data)) return [];
 
@@ -264,7 +267,6 @@ export class ColleagueEditUiStore extends Loadable {
       ({ pickpointId, message }, place) => `${place + 1}. ${names.get(pickpointId) ?? `ПВЗ ${pickpointId}`}\n\n${message}`,
     );
     if (texts.length > 0) showModal('Ошибки', texts.join(' \n\n'));
-    else if (this.#employeeId === employeeId) this.#loadRoles(employeeId);
     return refusals.map(({ pickpointId }) => pickpointId);
   }
 
@@ -293,7 +295,14 @@ export class ColleagueEditUiStore extends Loadable {
   }
 
   #loadRoles(employee_id: number) {
-    void tryable(this.#roleLoads.load((isWanted) => this.colleagueRoleStore.loadList({ employee_id }, isWanted)));
+    const load = this.#roleLoads.load(
+      (isWanted) => this.colleagueRoleStore.loadList({ employee_id }, isWanted),
+      () => {
+        // The editor may be open: a choice in the old row would be lost.
+        this.selectedPickPointRole &&= this.colleagueRoleStore.getEntity(this.selectedPickPointRole.pickPointId);
+      },
+    );
+    void tryable(load);
   }
 
   #whileSaving<Result>(work: () => Promise<Result>) {

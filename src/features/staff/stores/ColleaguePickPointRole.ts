@@ -29,7 +29,7 @@ export class ColleaguePickPointRole extends Entity {
   readonly cachedRoleOption: RoleOption;
   roleOption: RoleOption;
 
-  private constructor(record: ColleagueRoleRecord) {
+  private constructor(record: ColleagueRoleRecord, last?: ColleaguePickPointRole) {
     super();
     this.id = record.pickpointId;
     this.pickPointId = record.pickpointId;
@@ -39,12 +39,13 @@ export class ColleaguePickPointRole extends Entity {
     this.zlCompany = Boolean(record.zlCompany);
     this.role = record.role;
     this.cachedRoleOption = roleOptionOf(record.role);
-    this.roleOption = this.cachedRoleOption;
+    this.roleOption = last?.hasRoleChanges ? last.roleOption : this.cachedRoleOption;
     track(this, ColleaguePickPointRole, OBSERVED);
   }
 
-  static create(record: ColleagueRoleRecord) {
-    return new ColleaguePickPointRole(record);
+  /** What is chosen in the `last` row of this point stays. */
+  static create(record: ColleagueRoleRecord, last?: ColleaguePickPointRole) {
+    return new ColleaguePickPointRole(record, last);
   }
 
   get address() {

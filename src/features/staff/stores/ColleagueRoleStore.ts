@@ -17,6 +17,11 @@ export class ColleagueRoleStore extends BaseStore<ColleaguePickPointRole> {
 
   loadList(params: { employee_id: number }, isWanted?: () => boolean) {
     const request = requests.getUserPickPointsRoles(params);
-    return this.loadBehavior.loadList(request, (records) => records.map(ColleaguePickPointRole.create), false, isWanted);
+    return this.loadBehavior.loadList(
+      request,
+      (records) => records.map((record) => ColleaguePickPointRole.create(record, this.getEntity(record.pickpointId))),
+      false,
+      isWanted,
+    );
   }
 }
