@@ -96,7 +96,10 @@ test('two defects are disputed in a row, and both cards change, also when the fo
     if (!left) operator.next('/user/tickets', { delayMs: 1000 });
     await button(page, 'Создать тикет').click();
     if (left) await expect(text(page, /^Тикет №/)).toBeVisible();
-    else await button(page, 'Назад').click();
+    else {
+      await button(page, 'Назад').click();
+      await expect(button(page, 'Оспорить')).toBeHidden();
+    }
     await button(page, 'Назад').click();
     await expect(text(page, 'Тикет создан')).toHaveCount(3 - left);
     await expect(text(page, /^Оспорить до /)).toHaveCount(left);

@@ -11,7 +11,7 @@ import { setter } from '@/stores/setter';
 import { track } from '@/stores/track';
 import type { CalendarDay, DayRange } from '../rules/calendar';
 import { rangeAfterTap } from '../rules/calendar';
-import { ASC_DESC_FILTER_ENUM, TRANSACTIONS_TYPE_ENUM } from '../rules/defects';
+import { ASC_DESC_FILTER_ENUM, getContenstateStatus, TRANSACTIONS_TYPE_ENUM } from '../rules/defects';
 import { PAGE_SIZE } from './pageSize';
 
 const NO_DAYS: DayRange = { dateFrom: null, dateTo: null };
@@ -85,6 +85,12 @@ export class DisputeGoodsStore extends Loadable {
   get filterPickpoints() {
     const available = new Set(this.availablePickpoints);
     return instance().pickPointStore.list.filter(({ isActive, externalId }) => isActive && available.has(externalId));
+  }
+
+  /** False once the list, where an item can stand more than once, has nothing of it to dispute any more. */
+  canDispute({ shk }: DefectRecord) {
+    const rows = this.defectGoods.filter((row) => row.shk === shk);
+    return rows.length === 0 || rows.some((row) => getContenstateStatus(row).status === 'canDispute');
   }
 
   /** Reloads at each change of a filter and at each new ticket, which may dispute a row, until the result is called. */
