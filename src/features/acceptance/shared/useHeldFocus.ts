@@ -46,6 +46,8 @@ export function useHeldFocus(field: RefObject<TextInput | null>, onLost: () => v
       if (state !== 'active') return;
       Keyboard.dismiss();
       foreground = setTimeout(() => {
+        // Since the keyboard was dismissed, the watch may have looked only once.
+        if (!field.current?.isFocused()) noteLoss();
         isAppActive = true;
         take();
       }, AFTER_FOREGROUND_MS);
