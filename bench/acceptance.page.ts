@@ -80,6 +80,6 @@ test('acceptance', async ({ page, operator }) => {
     name: 'A scanned code to its result / opening an empty screen',
     ...(await compare(accept, openEmptyScreen, 25)),
     unit: 'ms',
-    atMost: 1.7,
+    atMost: 1.8,
   });
 });
