@@ -5,8 +5,5 @@ export interface Wifi {
   requestLocationPermission(): Promise<boolean>;
   /** A WPA network that is not hidden. */
   join(ssid: string, password: string): Promise<unknown>;
-  /** Android only. */
-  leaveCurrent(): Promise<unknown>;
-  /** iOS only. */
   leave(ssid: string): Promise<unknown>;
 }

@@ -8,7 +8,6 @@ export const wifi: Wifi = {
   platform: 'android',
   requestLocationPermission: async () => true,
   join: async () => {},
-  leaveCurrent: async () => {},
   leave: async () => {},
   ...(globalThis as { wifiStandIn?: Partial<Wifi> }).wifiStandIn,
 };
