@@ -6,7 +6,7 @@ import { noteScannerField } from './typedCodes';
 const mockOs = { isAndroid: false };
 jest.mock('./os', () => ({
   get isAndroid() {
-    return mockOs.isAndroid;
+    return mockOs?.isAndroid;
   },
 }));
 
