@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { PageView } from './PageView';
 
 const page = { url: 'https://site.ru' };
@@ -21,4 +21,12 @@ test.each([
 test('an address that is not on the web is not loaded', () => {
   render(<PageView source={{ url: 'file:///data/tokens' }} openOutside={jest.fn()} />);
   expect(screen.root.props.source).toEqual({ html: '' });
+});
+
+test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])('after %s the page is opened anew', (event) => {
+  render(<PageView source={text} openOutside={jest.fn()} />);
+  const white = screen.root;
+  act(() => white.props[event]());
+  expect(screen.root).not.toBe(white);
+  expect(screen.root.props.source).toEqual(text);
 });
