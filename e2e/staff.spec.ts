@@ -25,7 +25,8 @@ test('a colleague is added by a pushed code, removed and restored', async ({ pag
   await button(page, 'Получить код').click();
   await expect(text(page, 'Мы отправили PUSH-уведомление:')).toBeVisible();
   await expect(button(page, 'Подтвердить')).toBeDisabled();
-  await field(page, 'Код подтверждения').fill(COLLEAGUE_CODE);
+  await expect(field(page, 'Код подтверждения')).toBeFocused();
+  await page.keyboard.type(COLLEAGUE_CODE);
   await button(page, 'Подтвердить').click();
   await expect(text(page, '+7 (***) ***-77-88')).toBeVisible();
   await expect(button(page, 'Добавить сотрудника')).toBeEnabled();
