@@ -30,3 +30,12 @@ test.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])('after %s the
   expect(screen.root).not.toBe(white);
   expect(screen.root.props.source).toEqual(text);
 });
+
+test('a page that ends its process at every load is given up', () => {
+  render(<PageView source={text} openOutside={jest.fn()} />);
+  const end = () => act(() => screen.root.props.onRenderProcessGone());
+  for (let load = 0; load < 20; load++) end();
+  const last = screen.root;
+  end();
+  expect(screen.root).toBe(last);
+});

@@ -11,7 +11,8 @@ export function PageView({ source, openOutside, onLoadEnd, style }: PageViewProp
   const isText = 'html' in source;
   // To free memory, the system may end a page's process while the application is in the background. The view then stays white.
   const [opening, setOpening] = useState(0);
-  const openAnew = () => setOpening((last) => last + 1);
+  // Not without end: a page that is too big for the phone ends its process at every load.
+  const openAnew = () => setOpening((last) => Math.min(last + 1, 5));
 
   const shouldLoad = ({ url, navigationType }: WebViewNavigation) => {
     if (url.startsWith('about:')) return true;
