@@ -19,7 +19,7 @@ export const PickPointList = observer(function PickPointList({ items }: { items:
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={appStore.hasEntity ? styles.clearOfAddButton : undefined}
-      refreshControl={<AppRefreshControl refreshing={store.loading || store.isChoosing()} onRefresh={() => store.load()} />}
+      refreshControl={<AppRefreshControl refreshing={store.loading} onRefresh={() => store.load()} />}
       renderItem={({ item, index }) => {
         const isLast = index === items.length - 1;
         return item.type === 'pickPoint' ? <PickPointItem item={item} isLast={isLast} /> : <OrderItem item={item} isLast={isLast} />;

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { Counter } from '@/Components/inputs/Counter';
 import { CounterItem } from '@/Components/inputs/CounterItem';
+import { Spinner } from '@/Components/screen/Spinner';
 import { TabPane } from '@/Components/tabs/TabPane';
 import { Tabs } from '@/Components/tabs/Tabs';
 import { useStore } from '@/stores/context';
@@ -29,8 +31,12 @@ export const PickPointTabs = observer(function PickPointTabs() {
           }
         >
           <PickPointList items={items} />
+          {/* Not the list's own sign: on an iPhone that one pushes the rows down, and a second tap would choose another point. */}
+          {store.isChoosing() && <Spinner absolute style={styles.choosing} />}
         </TabPane>
       ))}
     </Tabs>
   );
 });
+
+const styles = StyleSheet.create({ choosing: { backgroundColor: 'transparent', pointerEvents: 'none' } });
