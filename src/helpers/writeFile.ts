@@ -13,6 +13,8 @@ export type WriteFileRequest = {
   print?: boolean;
   share?: boolean;
   open?: boolean;
+  /** The offer was closed without a choice. */
+  onDismiss?: () => void;
 };
 
 /** The name may come from the server and must not lead out of the folder. */
@@ -24,7 +26,7 @@ const action = (text: string, failure: string, run: () => Promise<unknown>): Ale
 });
 
 /** Saves a document and offers what to do with it. A failure to save goes to the caller. */
-export async function writeFile({ fileName, format, base64, print, share, open }: WriteFileRequest): Promise<void> {
+export async function writeFile({ fileName, format, base64, print, share, open, onDismiss }: WriteFileRequest): Promise<void> {
   const name = safeName(`${fileName}.${format}`);
   const saved = await saveDocument(name, base64, mimeTypeOf(name));
   const openElsewhere = async () => (await saved.share()) || showAlert('Открытие файла недоступно');
@@ -33,5 +35,5 @@ export async function writeFile({ fileName, format, base64, print, share, open }
   if (print) buttons.push(action('Печать', 'Ошибка печати', saved.print));
   if (share) buttons.push(action('Поделиться', 'Ошибка отправки файла', saved.share));
   if (open) buttons.push(action('Открыть', 'Ошибка открытия файла', openElsewhere));
-  showAlert('Документ создан', 'Выберите действие с документом', buttons, { cancelable: true });
+  showAlert('Документ создан', 'Выберите действие с документом', buttons, { cancelable: true, onDismiss });
 }
