@@ -45,6 +45,8 @@ export const ColleaguesScreen = observer(function ColleaguesScreen() {
   // Not `LongList`: it hands a row on to another person, and a row remembers the personal data that it has shown.
   const renderTabContent = (users: User[]) => (
     <FlatList
+      // The editor of roles changes the point under its screen. Android would leave a shorter list scrolled past its end.
+      key={pointId}
       data={users}
       keyExtractor={({ id }) => String(id)}
       initialNumToRender={FIRST_ROWS}
