@@ -22,6 +22,7 @@ const SplittedInputs = observer(function SplittedInputs({ form }: { form: VideoS
       {!video && (
         <TextRow
           label="Прикрепите ссылку на видео"
+          autoCapitalize="none"
           placeholder={EXAMPLE_LINK}
           errors={linkErrorsOf(link)}
           value={link}
