@@ -339,7 +339,7 @@ export class GoodsScreenUiStore {
     this.#loader.outdate();
   }
 
-  private countShownGoods() {
+  countShownGoods() {
     if (this.goodsTab === GoodsTab.atPickPoint) this.setPickPointDeliveredCount(this.currentGoods.length);
     if (this.goodsTab === GoodsTab.issued) this.setIssuedCount(this.currentGoods.length);
   }
