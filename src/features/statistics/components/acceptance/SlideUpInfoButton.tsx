@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/Components/text/AppText';
+import { FitText } from '@/Components/text/FitText';
 import { colors } from '@/helpers/colors';
 import { getColorBySum, getFormattedAmount } from '../../rules/amounts';
 import type { DayStatistic } from '../../stores/AcceptanceStatisticsV2UiStore';
@@ -11,9 +12,9 @@ function Column({ title, value, color = colors.black, last }: { title: string; v
       <AppText selectable={false} style={rowStyles.small}>
         {title}
       </AppText>
-      <AppText bold selectable={false} numberOfLines={1} style={[rowStyles.text, { color }]}>
+      <FitText bold selectable={false} numberOfLines={1} style={[rowStyles.text, { color }]}>
         {value}
-      </AppText>
+      </FitText>
     </View>
   );
 }
