@@ -9,7 +9,6 @@ const mockRoot = {
 jest.mock('@/stores/context', () => ({ useStore: () => mockRoot }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({}),
   useIsFocused: () => true,
 }));
 jest.mock('../shared/AppBarCodeScanner', () => ({ AppBarCodeScanner: () => null }));

@@ -15,7 +15,6 @@ jest.mock('@/platform/PageView', () => ({
 }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({}),
   useRoute: () => ({ params: { finish: mockFinish } }),
 }));
 

@@ -3,7 +3,6 @@ import { BackHandler } from 'react-native';
 import { GiveGoodsCourierInfoScreen } from './GiveGoodsCourierInfoScreen';
 
 jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({}),
   useRoute: () => ({ params: { good: { item_uid: 'a', cell: 1, info: { nm_id: 1, pics_cnt: 5 } } } }),
 }));
 
