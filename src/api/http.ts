@@ -51,9 +51,6 @@ export interface RequestMeta<T> {
 
 /** The request failed and the response policy has dealt with it. Its text can reach the user through a caller's message. */
 export class NoAnswerError extends Error {
-  /** Read by `reportFailure`: a lost connection is no crash. */
-  readonly isDealtWith = true;
-
   constructor() {
     super('Нет ответа от сервера');
   }
@@ -61,8 +58,6 @@ export class NoAnswerError extends Error {
 
 /** The user has gone to another point before a request could be sent or repeated, or before the next of a series. */
 export class PointChangedError extends Error {
-  readonly isDealtWith = true;
-
   /** The configuration of the request that was not sent says whether its caller wants the user to hear of failures. */
   constructor(readonly config?: AxiosRequestConfig) {
     super('Запрос не выполнен: выбран другой пункт выдачи');

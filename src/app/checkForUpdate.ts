@@ -1,4 +1,5 @@
 import { customModalStore, MODALS } from '@/helpers/modalQueue';
+import { reportFailure } from '@/helpers/reportFailure';
 import { showAlert } from '@/platform/alert';
 import { openUrl } from '@/platform/links';
 import { hideSplash } from '@/platform/splash';
@@ -20,8 +21,9 @@ export async function checkForUpdate(appStore: AppStore, isStart = () => false):
       appStore.setSoftUpdateVersion(String(version));
     }
     return true;
-  } catch {
+  } catch (error) {
     // A point must be able to work while the version service is down.
+    reportFailure(error);
     return true;
   }
 }

@@ -1,3 +1,4 @@
+import { reportFailure } from '@/helpers/reportFailure';
 import type { Timer } from '@/helpers/timers';
 
 const KEEP_MS = 1000;
@@ -55,8 +56,9 @@ export class CodeWatcher {
     this.locked = true;
     try {
       if (await handler()) this.hold(undefined);
-    } catch {
+    } catch (error) {
       // Telling of a failure is the screen's business.
+      reportFailure(error);
     }
     setTimeout(() => (this.locked = false), LOCK_MS);
   }
